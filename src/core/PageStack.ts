@@ -1,0 +1,125 @@
+import { action, computed, observableRef, reaction } from 'mobx';
+import { type ComponentType, createElement, type ReactNode } from 'react';
+import { Page, type PageOptions } from './Page';
+
+/** A page that opens by name. Its module is loaded when it first opens. */
+export interface Route extends PageOptions {
+  load(): Promise<{ default: ComponentType }>;
+  middleware?: Middleware;
+}
+
+/** Sees the pages of a route start and end. */
+export interface Middleware {
+  start(name: string): void;
+  end(name: string): void;
+}
+
+interface PushOptions extends PageOptions {
+  /** Opens the page even when its route is on top already. */
+  again?: boolean;
+}
+
+/** The pages and popups of the app. */
+export class PageStack {
+  /** From bottom to top; closed ones stay until their motion has ended. */
+  @observableRef accessor pages: readonly Page[] = [];
+
+  /** The name of the route before the current one. */
+  previous = '';
+
+  constructor(private readonly routes: Readonly<Record<string, Route>>) {
+    this.onRoute((_, previous) => (this.previous = previous));
+  }
+
+  @computed get open() {
+    return this.pages.filter(page => !page.closed);
+  }
+
+  @computed get top() {
+    return this.open.at(-1);
+  }
+
+  @computed private get topPage() {
+    return this.open.findLast(page => page.kind === 'page');
+  }
+
+  /** The name of the page on top, whatever popups stand over it. */
+  get current() {
+    return this.topPage?.name ?? '';
+  }
+
+  /** Tells the names of the current and the previous route after every change of the page on top. */
+  onRoute(callback: (current: string, previous: string) => void) {
+    return reaction(
+      () => this.topPage,
+      (page, previous) => callback(page?.name ?? '', previous?.name ?? ''),
+    );
+  }
+
+  /** Opens a route and waits for its result. The route that is on top already does not open again. */
+  async push<Result>(name: string, { again = false, ...options }: PushOptions = {}) {
+    if (name === this.current && !again) return undefined;
+    const route = this.routes[name];
+    if (!route) throw new Error(`There is no route ${name}`);
+
+    const params = { ...route.params, ...options.params };
+    const page = this.add(new Page<unknown, Result>('page', name, { ...route, ...options, params }));
+    route.middleware?.start(name);
+    page.signal.addEventListener('abort', () => route.middleware?.end(name));
+    try {
+      const { default: View } = await route.load();
+      page.show(createElement(View));
+    } catch (error) {
+      page.close();
+      throw error;
+    }
+    return page.result;
+  }
+
+  /** Opens a route in the place of the page on top. */
+  replace<Result>(name: string, options?: PushOptions) {
+    const replaced = this.top;
+    const result = this.push<Result>(name, { ...options, again: true });
+    replaced?.close(undefined, 'replaced');
+    return result;
+  }
+
+  /** Shows a popup and waits for the result that it closes itself with. */
+  popup<Result>(kind: 'dialog' | 'sheet', view: (popup: Page<unknown, Result>) => ReactNode, options?: PageOptions) {
+    const popup = this.add(new Page<unknown, Result>(kind, '', options));
+    popup.show(view(popup));
+    return popup.result;
+  }
+
+  pop(result?: unknown) {
+    this.top?.close(result);
+  }
+
+  /** Closes what stands over the topmost page of a name; only the page on top is seen to leave. */
+  @action popUntil(name: string) {
+    const { top } = this;
+    while (this.top && this.top.name !== name) this.pop();
+    this.pages = this.pages.filter(page => page === top || !page.closed);
+  }
+
+  /** Answers the back key. */
+  back() {
+    if (this.top?.mayGoBack()) this.pop();
+  }
+
+  /** Whether a page above hides this one. */
+  isCovered(page: Page) {
+    return this.pages.slice(this.pages.indexOf(page) + 1).some(({ opaque, phase }) => opaque && phase === 'open');
+  }
+
+  /** Ends the motion: what entered is open, and what closed is gone. */
+  @action settle() {
+    this.pages = this.open;
+    for (const page of this.pages) page.phase = 'open';
+  }
+
+  @action private add<P extends Page>(page: P) {
+    this.pages = [...this.pages, page];
+    return page;
+  }
+}

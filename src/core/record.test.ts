@@ -1,0 +1,61 @@
+import { expect, expectTypeOf, test } from 'vitest';
+import { integer, listOf, record, text, truth } from './record';
+
+class Odds extends record({ p: integer, l: text }) {}
+
+class Match extends record({
+  id: integer,
+  status: text,
+  live: truth,
+  best: Odds,
+  odds: listOf(Odds),
+  tags: listOf(text),
+}) {
+  isFirst = false;
+
+  get hasEnd() {
+    return this.status === '7';
+  }
+}
+
+test('reads the fields, leaves missing ones null and writes them back in order', () => {
+  const match = Match.fromJson({ odds: [{ p: 1, l: null }], status: '7', id: 5, unknown: 1 });
+
+  expect(match).toBeInstanceOf(Match);
+  expect(match).toMatchObject({ id: 5, hasEnd: true, live: null, best: null, isFirst: false });
+  expect(JSON.stringify(match.toJson())).toBe(
+    '{"id":5,"status":"7","live":null,"best":null,"odds":[{"p":1,"l":null}],"tags":null}',
+  );
+  expectTypeOf(match).toEqualTypeOf<Match>();
+  expectTypeOf(match.odds).toEqualTypeOf<Odds[] | null>();
+  expectTypeOf(match.best).toEqualTypeOf<Odds | null>();
+  expectTypeOf(match.id).toEqualTypeOf<number | null>();
+});
+
+test.each([
+  [{ id: '5' }],
+  [{ id: 5.5 }],
+  [{ status: 7 }],
+  [{ live: 0 }],
+  [{ odds: {} }],
+  [{ odds: [null] }],
+  [{ odds: [{ p: 'x' }] }],
+  [{ tags: [1] }],
+  [[]],
+  [null],
+])('refuses %j', json => {
+  expect(() => Match.fromJson(json)).toThrow(TypeError);
+});
+
+test.each([
+  [{ id: 5, odds: [{ p: 1 }], tags: ['a'] }, true],
+  [{ tags: ['a'], id: 5, status: null, odds: [{ l: null, p: 1 }], unknown: 1 }, true],
+  [{ id: 6, odds: [{ p: 1 }], tags: ['a'] }, false],
+  [{ id: 5, odds: [{ p: 2 }], tags: ['a'] }, false],
+  [{ id: 5, odds: [{ p: 1 }, { p: 1 }], tags: ['a'] }, false],
+  [{ id: 5, odds: null, tags: ['a'] }, false],
+  [{ id: 5, odds: [{ p: 1 }], tags: 'a' }, false],
+  [{ id: 5, odds: [{ p: 1 }], tags: ['a'], best: {} }, false],
+])('compares itself with %j', (json, expected) => {
+  expect(Match.fromJson({ id: 5, odds: [{ p: 1 }], tags: ['a'] }).agreesWith(json)).toBe(expected);
+});

@@ -1,0 +1,105 @@
+type Json = Record<string, unknown>;
+
+/** Takes over a JSON value that is present; throws when it has another type than the field `key`. */
+type Reader<T> = (value: unknown, key: string) => T;
+
+/** What a field holds: a plain value, or a record given by its class. */
+type Type<T> = Reader<T> | (new (json: unknown) => T);
+
+type Shape = Record<string, Type<unknown>>;
+
+/** The fields of a record; each is null when the JSON object lacks it. */
+type Fields<S extends Shape> = { -readonly [K in keyof S]: (S[K] extends Type<infer T> ? T : never) | null };
+
+interface Base {
+  /** The declared fields in their order, under the server's names. */
+  toJson(): Json;
+  /** Whether the JSON object still gives the same record. */
+  agreesWith(json: unknown): boolean;
+}
+
+interface RecordClass<S extends Shape> {
+  new (json?: unknown): Fields<S> & Base;
+  fromJson<T>(this: new (json: unknown) => T, json: unknown): T;
+}
+
+const fail = (value: unknown, key: string, expected: string): never => {
+  throw new TypeError(`${key}: ${JSON.stringify(value)} is not ${expected}`);
+};
+
+export const text: Reader<string> = (value, key) => (typeof value === 'string' ? value : fail(value, key, 'a text'));
+export const integer: Reader<number> = (value, key) =>
+  Number.isInteger(value) ? (value as number) : fail(value, key, 'an integer');
+export const real: Reader<number> = (value, key) => (typeof value === 'number' ? value : fail(value, key, 'a number'));
+export const truth: Reader<boolean> = (value, key) =>
+  typeof value === 'boolean' ? value : fail(value, key, 'a truth value');
+const list: Reader<unknown[]> = (value, key) => (Array.isArray(value) ? value : fail(value, key, 'a list'));
+const object: Reader<Json> = (value, key) =>
+  value instanceof Object && !Array.isArray(value) ? (value as Json) : fail(value, key, 'an object');
+
+export function listOf<T>(type: Type<T>): Reader<T[]> {
+  const read = readerOf(type);
+  return (value, key) => list(value, key).map(item => read(item, key));
+}
+
+/**
+ * The base class of a record with these fields:
+ * `class LoginAuth extends record({ userId: text, type: integer }) {}`
+ */
+export function record<S extends Shape>(shape: S): RecordClass<S> {
+  const keys = Object.keys(shape);
+  const readers = Object.values(shape).map(readerOf);
+
+  class Fields {
+    static fromJson<T>(this: new (json: unknown) => T, json: unknown) {
+      return new this(json);
+    }
+
+    constructor(json: unknown = {}) {
+      // A copy in one piece keeps the engine's fast object layout; filling an object key by key is ten times slower.
+      const fields: Json = Object.setPrototypeOf({ ...object(json, 'record') }, new.target.prototype);
+      for (let i = 0; i < keys.length; i++) {
+        const key = keys[i]!;
+        const value = fields[key];
+        if (value == null) continue;
+        const read = readers[i]!(value, key);
+        if (read !== value) fields[key] = read;
+      }
+      // biome-ignore lint/correctness/noConstructorReturn: the copy is the record
+      return fields as unknown as Fields;
+    }
+
+    toJson(this: Json) {
+      return Object.fromEntries(keys.map(key => [key, toJson(this[key])]));
+    }
+
+    agreesWith(this: Json, json: Json) {
+      for (const key of keys) {
+        const value = this[key];
+        const other = json[key];
+        if (value !== other && !agree(value, other)) return false;
+      }
+      return true;
+    }
+  }
+  // A field that the JSON object lacks is read here.
+  Object.assign(Fields.prototype, Object.fromEntries(keys.map(key => [key, null])));
+  return Fields as unknown as RecordClass<S>;
+}
+
+const isRecord = (value: unknown): value is Base => value instanceof Object && 'toJson' in value;
+
+const readerOf = <T>(type: Type<T>): Reader<T> =>
+  isRecord(type.prototype) ? json => new (type as new (json: unknown) => T)(json) : (type as Reader<T>);
+
+const toJson = (value: unknown): unknown =>
+  Array.isArray(value) ? value.map(toJson) : isRecord(value) ? value.toJson() : value;
+
+function agree(value: unknown, json: unknown): boolean {
+  if (value == null || json == null) return (value ?? null) === (json ?? null);
+  if (typeof value !== 'object' || typeof json !== 'object') return value === json;
+  if (!Array.isArray(value)) return isRecord(value) && !Array.isArray(json) && value.agreesWith(json);
+  if (!Array.isArray(json) || value.length !== json.length) return false;
+  for (let i = 0; i < value.length; i++) if (!agree(value[i], json[i])) return false;
+  return true;
+}
