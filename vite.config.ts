@@ -1,4 +1,13 @@
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
-export default defineConfig({ plugins: [react(), tailwindcss()] });
+import { defineConfig } from 'vitest/config';
+import { appConfig } from './assets/plugin';
+import app from './package.json' with { type: 'json' };
+
+export default defineConfig({
+  plugins: [react(), tailwindcss(), appConfig()],
+  define: { __VERSION__: JSON.stringify(app.version) },
+  server: { port: Number(process.env.PORT ?? 5173), host: true, strictPort: true },
+  preview: { port: Number(process.env.PORT ?? 4173), strictPort: true },
+  test: { include: ['{src,backend}/**/*.test.ts'], silent: 'passed-only' },
+});

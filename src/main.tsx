@@ -1,9 +1,19 @@
-import { createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { followBackKey } from './core/followBackKey';
-import { PageStack } from './core/PageStack';
-import { PageStackView } from './core/PageStackView';
+import { pages } from './core/pages';
+import { LocalStore } from './entity/LocalStore';
+import { guardErrors } from './platform/analytics';
+import './resources/theme.css';
+import { session } from './utils/jump';
+import { handleUncaughtError, startApp } from './view/launch/startApp';
+import { RootApp } from './view/RootApp';
+import { routes } from './view/routes';
 
-const stack = new PageStack({});
-followBackKey(stack);
-createRoot(document.getElementById('app')!).render(createElement(PageStackView, { stack }));
+guardErrors(handleUncaughtError);
+session.token = () => LocalStore.loginAuth?.token ?? '';
+pages.routes = routes;
+
+await startApp();
+createRoot(document.getElementById('app')!).render(<RootApp />);
+void pages.push('/');
+followBackKey(pages);

@@ -27,7 +27,10 @@ export class PageStack {
   /** The name of the route before the current one. */
   previous = '';
 
-  constructor(private readonly routes: Readonly<Record<string, Route>>) {
+  /** The pages that open by name. */
+  routes: Readonly<Record<string, Route>> = {};
+
+  constructor() {
     this.onRoute((_, previous) => (this.previous = previous));
   }
 

@@ -1,0 +1,27 @@
+import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import type { Plugin } from 'vite';
+import { parse } from 'yaml';
+
+const name = 'virtual:app-config';
+const file = fileURLToPath(new URL('./file/config.yaml', import.meta.url));
+
+/** Reads the app's configuration while building, so that no phone has to carry a YAML reader. */
+export function appConfig(): Plugin {
+  return {
+    name: 'app-config',
+    resolveId: id => (id === name ? `\0${name}` : null),
+    load(id) {
+      if (id !== `\0${name}`) return null;
+      this.addWatchFile(file);
+      try {
+        // Every value is read as text: a channel may look like a number.
+        const { config } = parse(readFileSync(file, 'utf8'), { schema: 'failsafe' });
+        return `export default ${JSON.stringify(config ?? null)}`;
+      } catch (error) {
+        this.warn(`No app configuration: ${error}`);
+        return 'export default null';
+      }
+    },
+  };
+}

@@ -1,0 +1,2 @@
+/** The developer log. It never holds a token, a code or an id card number. */
+export const log = (...words: unknown[]) => console.debug(...words);

@@ -1,0 +1,4 @@
+import { PageStack } from './PageStack';
+
+/** The app's pages, dialogs and sheets. */
+export const pages = new PageStack();

@@ -1,0 +1,25 @@
+import { log } from '../core/log';
+
+type Parameters = Readonly<Record<string, unknown>>;
+
+/** The analytics service. It exists only on a phone and sends nothing before the user has consented. */
+export const analytics = {
+  consented: false,
+  event: (id: string, parameters: Parameters) => report('event', id, parameters),
+  pageStart: (name: string) => report('page start', name),
+  pageEnd: (name: string) => report('page end', name),
+};
+
+function report(...words: unknown[]) {
+  if (analytics.consented) log('analytics', ...words);
+}
+
+/** Hands every error that nothing caught to the handler. */
+export function guardErrors(handle: (error: unknown, stack: string) => void) {
+  const pass = (error: unknown) => {
+    log('uncaught', error);
+    handle(error, error instanceof Error ? (error.stack ?? '') : '');
+  };
+  addEventListener('error', event => pass(event.error ?? event.message));
+  addEventListener('unhandledrejection', event => pass(event.reason));
+}

@@ -1,0 +1,4 @@
+/** Opens a web address outside the app. A browser sends no headers of ours along: a phone's launcher may. */
+export function openOutside(address: string, _headers: Readonly<Record<string, string>> = {}) {
+  if (/^https?:\/\//.test(address)) window.open(address, '_blank', 'noopener');
+}

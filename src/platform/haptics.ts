@@ -1,0 +1,10 @@
+/** The vibration of the phone. A browser may refuse it, which is never an error. */
+export const haptics = {
+  selectionClick: () => vibrate(10),
+  vibrate: () => vibrate(400),
+};
+
+function vibrate(time: number) {
+  // Chromium reports a vibration before the first tap as an error.
+  if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(time);
+}

@@ -1,0 +1,12 @@
+/** Tells when the app comes back to the front or is hidden or left. */
+export const lifecycle = {
+  get visible() {
+    return document.visibilityState === 'visible';
+  },
+
+  onChange(callback: (state: 'resumed' | 'inactive') => void, signal?: AbortSignal) {
+    const options = signal ? { signal } : {};
+    document.addEventListener('visibilitychange', () => callback(lifecycle.visible ? 'resumed' : 'inactive'), options);
+    addEventListener('pagehide', () => callback('inactive'), options);
+  },
+};

@@ -1,0 +1,32 @@
+import { LocalStore } from '../../entity/LocalStore';
+import { OddsCompanyEntity } from '../../entity/other/OddsCompanyEntity';
+import { ResourceEntity } from '../../entity/other/ResourceEntity';
+import { UserConfigEntity } from '../../entity/other/UserConfigEntity';
+import { ApiClient, type PostOptions } from '../http/ApiClient';
+
+/** The server's configuration of the app, and the user's settings. */
+export class AppApi {
+  static async getAppList(key: string, options: Pick<PostOptions, 'receiveTimeout'> = {}) {
+    const reply = await ApiClient.post('/resource/app-do/list', { params: { id: key }, ...options });
+    return reply.list(ResourceEntity);
+  }
+
+  /** The settings of these types; all of them for an empty list. */
+  static async getConfigList(typeList: readonly number[]) {
+    const params = { typeList, userId: LocalStore.loginAuth?.userId ?? null };
+    const reply = await ApiClient.post('/user/usr-do/configList', { params });
+    return reply.list(UserConfigEntity);
+  }
+
+  /** Gives the reply's code, whatever it is. */
+  static async setConfigList(rows: readonly UserConfigEntity[], userId: string, userType: number) {
+    const list = rows.map(({ config, type, typeName }) => ({ config, type, typeName }));
+    const reply = await ApiClient.post('/user/usr-do/configUpdate', { params: { list, userId, userType } });
+    return reply.status === 200 ? reply.c : null;
+  }
+
+  static async getOddsCompany() {
+    const reply = await ApiClient.post('/odds/app-odds-do/oddsCompany');
+    return reply.list(OddsCompanyEntity);
+  }
+}

@@ -1,0 +1,40 @@
+import { readRows } from '../../core/readRows';
+import type { HttpAnswer } from '../../platform/http';
+
+type RecordType = new (json: unknown) => { agreesWith(json: unknown): boolean };
+
+/** The server's reply to a call. */
+export class ApiReply {
+  readonly status: number;
+  /** The result code; 200 is success. */
+  readonly c: number;
+  readonly d: unknown;
+  /** A text for the user. */
+  readonly t: string | null;
+  /** The message that goes with the code. */
+  readonly m: string | null;
+
+  constructor({ status, body }: HttpAnswer) {
+    const json = JSON.parse(body);
+    if (!(json instanceof Object)) throw new TypeError('The reply is no object');
+    this.status = status;
+    this.c = json.c;
+    this.d = json.d;
+    this.t = typeof json.t === 'string' ? json.t : null;
+    this.m = typeof json.m === 'string' ? json.m : null;
+  }
+
+  get ok() {
+    return this.status === 200 && this.c === 200;
+  }
+
+  /** The data as a record; null when the server refused the call. */
+  record<T extends RecordType>(Type: T) {
+    return this.ok ? (new Type(this.d) as InstanceType<T>) : null;
+  }
+
+  /** The data as a list of records, which keeps the known ones that have not changed; null when refused. */
+  list<T extends RecordType>(Type: T, known?: readonly InstanceType<T>[]) {
+    return this.ok ? (readRows(Type, this.d, known) as InstanceType<T>[]) : null;
+  }
+}

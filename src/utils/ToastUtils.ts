@@ -1,0 +1,46 @@
+import { action, observableRef } from 'mobx';
+
+export interface OverlayItem {
+  /** Null for a loading indicator without a text. */
+  text: string | null;
+  loading: boolean;
+  /** Whether a tap anywhere closes it. */
+  dismissible: boolean;
+}
+
+/** What lies over every page and takes all touches: one toast or loading indicator at a time. */
+class Overlay {
+  @observableRef accessor item: OverlayItem | null = null;
+  #timer: ReturnType<typeof setTimeout> | undefined;
+
+  @action show(item: OverlayItem, seconds?: number) {
+    clearTimeout(this.#timer);
+    this.item = item;
+    if (seconds) this.#timer = setTimeout(() => this.close(item), seconds * 1000);
+  }
+
+  /** Closes an item, unless another has taken its place. */
+  @action close(item: OverlayItem) {
+    if (this.item === item) this.item = null;
+  }
+}
+
+export const overlay = new Overlay();
+
+export const ToastUtils = {
+  show(text: string) {
+    overlay.show({ text, loading: false, dismissible: false }, 1);
+  },
+
+  /** Shows a text that a tap closes. */
+  showDismiss(text: string, seconds = 1) {
+    overlay.show({ text, loading: false, dismissible: true }, seconds);
+  },
+
+  /** Shows the loading indicator and returns what closes it again. */
+  loading(text: string | null = null) {
+    const item = { text, loading: true, dismissible: false };
+    overlay.show(item);
+    return () => overlay.close(item);
+  },
+};

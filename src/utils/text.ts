@@ -1,0 +1,23 @@
+type Text = string | null | undefined;
+
+export const hasValue = (value: Text | readonly unknown[]): boolean => !!value?.length;
+
+export const noValue = (value: Text | readonly unknown[]): boolean => !value?.length;
+
+/** The whole number that a text holds; null for any other text, "12.5" and "" included. */
+export const toInt = (text: Text) => (text && /^[+-]?\d+$/.test(text) ? Number(text) : null);
+
+/** The number that a text holds; fails when it holds none. */
+export function toDouble(text: Text) {
+  if (text == null) return null;
+  const value = text.trim() ? Number(text) : Number.NaN;
+  if (Number.isNaN(value)) throw new TypeError(`"${text}" is not a number`);
+  return value;
+}
+
+/** The last two characters. */
+export const lastString = (text: string) => text.slice(-2);
+
+/** A number with each of its digits written in Chinese. */
+export const toChn = (value: number | null | undefined) =>
+  value == null ? '' : Array.from(String(value), digit => '零一二三四五六七八九'[Number(digit)]).join('');

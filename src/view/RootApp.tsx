@@ -1,0 +1,5 @@
+import { PageStackView } from '../core/PageStackView';
+import { pages } from '../core/pages';
+
+/** The app: its pages, and above them what floats over every page. */
+export const RootApp = () => <PageStackView stack={pages} />;

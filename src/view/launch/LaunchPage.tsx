@@ -1,0 +1,3 @@
+export default function LaunchPage() {
+  return <div className="h-full bg-white" />;
+}

@@ -1,0 +1,40 @@
+import config from 'virtual:app-config';
+import { AppConfig } from '../../controller/service/AppConfig';
+import { initService } from '../../controller/service/initService';
+import { container } from '../../core/Container';
+import { log } from '../../core/log';
+import { pages } from '../../core/pages';
+import { LocalStore } from '../../entity/LocalStore';
+import { ErrorInfoEntity } from '../../entity/other/ErrorInfoEntity';
+import { ApiClient } from '../../server/http/ApiClient';
+import { CommonHeader } from '../../server/http/CommonHeader';
+import { RequestCipher } from '../../server/http/RequestCipher';
+import { formatedString } from '../../utils/DateFormatUtils';
+import { ToastUtils } from '../../utils/ToastUtils';
+
+/** Prepares, one after the other, what the first screen and the first call need. A step that fails costs only itself. */
+export async function startApp() {
+  AppConfig.current = AppConfig.fromJson(config);
+  await LocalStore.initSp();
+  if (AppConfig.current.isDebug) ApiClient.baseUrl = LocalStore.baseUrl;
+  await CommonHeader.preInit(AppConfig.current.channel);
+  await RequestCipher.init().catch(error => log('no request cipher', error));
+  await AppConfig.current.getLimit();
+  initService();
+  await container.find('AppResourceService').getAppLaunchConfig();
+}
+
+/** Keeps uncaught errors in the log of the test channel. */
+export function handleUncaughtError(error: unknown, stack: string) {
+  try {
+    if (pages.previous === '/' || AppConfig.current.channel !== 'c88888') return;
+    if (LocalStore.showErrorToast) ToastUtils.showDismiss(String(error));
+    const shell = pages.current === '/navigation' ? container.tryFind('NavigationController') : undefined;
+    const path = shell?.currentTabRoute ?? pages.current;
+    LocalStore.setErrorInfo(
+      new ErrorInfoEntity({ time: formatedString(new Date()), stack, exception: String(error), path }),
+    );
+  } catch (failure) {
+    log('error handler', failure);
+  }
+}
