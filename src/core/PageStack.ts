@@ -62,9 +62,13 @@ export class PageStack {
   /** Opens a route and waits for its result. The route that is on top already does not open again. */
   async push<Result>(name: string, { again = false, ...options }: PushOptions = {}) {
     if (name === this.current && !again) return undefined;
-    const route = this.routes[name];
+    const route = Object.hasOwn(this.routes, name) && this.routes[name];
     if (!route) throw new Error(`There is no route ${name}`);
+    return this.show<Result>(name, route, options);
+  }
 
+  /** Opens a page that no link can name and waits for its result. */
+  async show<Result>(name: string, route: Route, options: PageOptions = {}) {
     const params = { ...route.params, ...options.params };
     const page = this.add(new Page<unknown, Result>('page', name, { ...route, ...options, params }));
     route.middleware?.start(name);
@@ -81,10 +85,19 @@ export class PageStack {
 
   /** Opens a route in the place of the page on top. */
   replace<Result>(name: string, options?: PushOptions) {
+    return this.inPlaceOfTop(() => this.push<Result>(name, { ...options, again: true }));
+  }
+
+  /** The same with a page that no link can name. */
+  replaceWith<Result>(name: string, route: Route, options?: PageOptions) {
+    return this.inPlaceOfTop(() => this.show<Result>(name, route, options));
+  }
+
+  private inPlaceOfTop<T>(open: () => T) {
     const replaced = this.top;
-    const result = this.push<Result>(name, { ...options, again: true });
+    const opened = open();
     replaced?.close(undefined, 'replaced');
-    return result;
+    return opened;
   }
 
   /** Shows a popup and waits for the result that it closes itself with. */
