@@ -1,7 +1,7 @@
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
-import { appConfig } from './assets/plugin';
+import { appConfig } from './assets/plugin.ts';
 import app from './package.json' with { type: 'json' };
 
 export default defineConfig({
