@@ -1,18 +1,36 @@
-import { addDays, format, isSameDay, isSameYear, parseISO, startOfDay } from 'date-fns';
-import { zhCN } from 'date-fns/locale/zh-CN';
+import { addDays, isSameDay, isSameYear, parseISO, startOfDay } from 'date-fns';
+
+const fields: Readonly<Record<string, (date: Date) => number | string>> = {
+  y: date => date.getFullYear(),
+  M: date => date.getMonth() + 1,
+  d: date => date.getDate(),
+  H: date => date.getHours(),
+  h: date => date.getHours() % 12 || 12,
+  m: date => date.getMinutes(),
+  s: date => date.getSeconds(),
+  S: date => date.getMilliseconds(),
+  E: date => `周${'日一二三四五六'[date.getDay()]}`,
+};
+
+/** Writes a date with the usual pattern letters. A formatter for every language and calendar weighs ten times as much. */
+function format(date: Date, pattern: string) {
+  if (Number.isNaN(date.getTime())) throw new RangeError('The date is invalid');
+  return pattern.replace(/([yMdHhmsSE])\1*/g, letters =>
+    String(fields[letters[0]!]!(date)).padStart(letters.length, '0'),
+  );
+}
 
 /** Dates from the server are local times: read and write them here, never with `new Date(text)`. */
 export const DateFormatUtils = {
-  formatDateTime: (date: Date, pattern: string) => format(date, pattern, { locale: zhCN }),
+  formatDateTime: format,
 
   /** Fails when the text is no date. */
-  formatDateString: (text: string, pattern: string) => DateFormatUtils.formatDateTime(parseISO(text), pattern),
+  formatDateString: (text: string, pattern: string) => format(parseISO(text), pattern),
 
-  formatTimeStamp: (time: number) => (time === 0 ? '' : DateFormatUtils.formatDateTime(new Date(time), 'MM-dd HH:mm')),
+  formatTimeStamp: (time: number) => (time === 0 ? '' : format(new Date(time), 'MM-dd HH:mm')),
 };
 
-export const formatedString = (date: Date, pattern = 'yyyy-MM-dd HH:mm:ss') =>
-  DateFormatUtils.formatDateTime(date, pattern);
+export const formatedString = (date: Date, pattern = 'yyyy-MM-dd HH:mm:ss') => format(date, pattern);
 
 /** Whether the date lies in the calendar day that many days from today. */
 export const isInDay = (date: Date, days: number) => isSameDay(date, addDays(new Date(), days));
@@ -26,4 +44,4 @@ export const isInThisYear = (date: Date) => isSameYear(date, new Date());
 export const nextStartDay = (date: Date, days = 1) => startOfDay(addDays(date, days));
 
 /** The text under which the store keeps a time: local and without zone. */
-export const storedTime = (date: Date) => format(date, "yyyy-MM-dd'T'HH:mm:ss.SSS");
+export const storedTime = (date: Date) => format(date, 'yyyy-MM-ddTHH:mm:ss.SSS');
