@@ -1,4 +1,3 @@
-import { v1 } from 'uuid';
 import { log } from '../../core/log';
 import { LocalStore } from '../../entity/LocalStore';
 import { device } from '../../platform/device';
@@ -68,6 +67,6 @@ async function take(name: keyof typeof headers, read: () => Promise<string>) {
 
 /** The id of the device, or one of our own where it has none; the same at every later start. */
 async function installId() {
-  LocalStore.appUuid ||= (await device.id().catch(() => '')) || v1();
+  LocalStore.appUuid ||= (await device.id().catch(() => '')) || (await import('uuid')).v1();
   return LocalStore.appUuid;
 }
