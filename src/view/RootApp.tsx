@@ -1,5 +1,11 @@
 import { PageStackView } from '../core/PageStackView';
 import { pages } from '../core/pages';
+import { LoadingOverlay } from '../widgets/LoadingOverlay';
 
 /** The app: its pages, and above them what floats over every page. */
-export const RootApp = () => <PageStackView stack={pages} />;
+export const RootApp = () => (
+  <>
+    <PageStackView stack={pages} />
+    <LoadingOverlay />
+  </>
+);

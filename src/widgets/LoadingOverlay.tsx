@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react-lite';
+import { overlay } from '../utils/ToastUtils';
+import { LoadingSpinner } from './LoadingSpinner';
+
+/** Draws the toast or loading indicator over everything before it. While one shows, the pages get no touches. */
+export const LoadingOverlay = observer(() => {
+  const { item } = overlay;
+  return (
+    <div
+      role="status"
+      className={item ? 'absolute inset-0 grid touch-none place-items-center p-40' : undefined}
+      onClick={() => item?.dismissible && overlay.close(item)}
+    >
+      {item && (
+        <div className="flex max-w-full flex-col items-center gap-12 rounded-10 bg-[#4c4c4c] px-20 py-15 text-15 text-white">
+          {item.loading && <LoadingSpinner size={45} />}
+          {item.text ? <span className="wrap-anywhere">{item.text}</span> : <span className="sr-only">加载中</span>}
+        </div>
+      )}
+    </div>
+  );
+});
