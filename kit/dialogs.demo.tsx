@@ -1,0 +1,60 @@
+import { ToastUtils } from '../src/utils/ToastUtils';
+import { ConfirmDialog } from '../src/widgets/dialog/ConfirmDialog';
+import { DialogUtils } from '../src/widgets/dialog/DialogUtils';
+import { LoadingSpinner } from '../src/widgets/LoadingSpinner';
+import { RoundedButton } from '../src/widgets/RoundedButton';
+import { KitButton } from './KitButton';
+import type { Samples } from './KitPage';
+
+const long =
+  '打开 https://example.com/activity/2026/spring?from=share&code=8848 查看活动规则，👍🏽中奖名单每周一公布。';
+const answer = async (question: Promise<boolean>) => ToastUtils.show(String(await question));
+
+export default {
+  RoundedButton: () => (
+    <div className="flex flex-wrap items-center gap-10 px-16">
+      <RoundedButton className="h-44 w-120 rounded-4 bg-brand text-16 text-white" onTap={() => {}}>
+        立即购买
+      </RoundedButton>
+      <RoundedButton className="h-44 w-120 rounded-4 bg-brand text-16 text-white" enabled={false} onTap={() => {}}>
+        已售完
+      </RoundedButton>
+      <RoundedButton className="h-22 w-64 border-[0.5px] border-brand text-12" onTap={() => {}}>
+        恢复默认
+      </RoundedButton>
+    </div>
+  ),
+
+  ConfirmDialog: () => (
+    <div className="flex flex-wrap gap-10 px-16">
+      <KitButton text="single" onTap={() => answer(ConfirmDialog.single('检测到设备当前未联网，请检查您的网络'))} />
+      <KitButton text="alert" onTap={() => answer(ConfirmDialog.alert('活动', { content: long }))} />
+      <KitButton text="singleBUTTON" onTap={() => answer(ConfirmDialog.singleBUTTON('活动规则', long))} />
+      <KitButton
+        text="alertBUTTON"
+        onTap={() => answer(ConfirmDialog.alertBUTTON('', '联系客服', { content: long }))}
+      />
+      <KitButton
+        text="alertBUTTON vertical"
+        onTap={() => answer(ConfirmDialog.alertBUTTON('开启推送', '去开启', { direction: 'vertical' }))}
+      />
+      <KitButton text="alertQuery" onTap={() => answer(DialogUtils.alertQuery('确认不再关注'))} />
+    </div>
+  ),
+
+  ToastUtils: () => (
+    <div className="flex flex-wrap gap-10 px-16">
+      <KitButton text="show" onTap={() => ToastUtils.show('保存成功')} />
+      <KitButton text="long text" onTap={() => ToastUtils.showDismiss(long, 5)} />
+      <KitButton text="loading" onTap={() => setTimeout(ToastUtils.loading(), 2000)} />
+      <KitButton text="loading with text" onTap={() => setTimeout(ToastUtils.loading('正在上传'), 2000)} />
+    </div>
+  ),
+
+  LoadingSpinner: () => (
+    <div className="flex gap-16 px-16">
+      <LoadingSpinner size={44} className="text-faint" />
+      <LoadingSpinner size={20} className="text-brand" />
+    </div>
+  ),
+} satisfies Samples;
