@@ -1,0 +1,57 @@
+import type { Icon } from './drawIcon.ts';
+
+const ink = '#333333';
+const sub = '#666666';
+const faint = '#999999';
+const brand = '#e0402d';
+const blush = '#fbdcd7';
+
+// The colours of tinted pictures don't matter: the app uses only their shape.
+const cross = { icon: 'x', box: [3, 3, 18, 18] } satisfies Partial<Icon>;
+const clear: Icon = { icon: 'circle-x', size: 16, color: 'white', fill: '#b3b3b3', box: [1, 1, 22, 22] };
+const next: Icon = { icon: 'chevron-right', size: 6, color: faint, stroke: 5, box: [7.5, 4.5, 9, 15] };
+const tab = (name: string, icon: string): Record<string, Icon> => ({
+  [`nav_${name}_select`]: { icon, size: 26, color: brand, fill: blush },
+  [`nav_${name}_unselect`]: { icon, size: 26, color: ink },
+});
+const filter = (icon: string): Icon => ({ icon, size: 16, color: 'white', stroke: 2.25 });
+
+export const icons: Record<string, Icon> = {
+  arrow_back: { icon: 'chevron-left', size: 24 },
+  arrow_right: next,
+  icon_arrow_right: next,
+  close: { ...cross, size: 24, color: ink },
+  close1: { ...cross, size: 16, color: 'white', stroke: 2 },
+  close_icon_circle: { icon: 'circle-x', size: 32, color: 'white', stroke: 1.25 },
+  search_close: clear,
+  grey_close: clear,
+
+  ...tab('home', 'house'),
+  ...tab('match', 'football'),
+  ...tab('expert', 'plan'),
+  ...tab('data', 'bars'),
+  ...tab('my', 'person'),
+  nav_refresh: { icon: 'refresh-cw', size: 26, color: brand },
+
+  calendar: { icon: 'calendar-days', size: 22, color: ink },
+  match_config: { icon: 'settings', size: 24, color: ink },
+  match_filter: { icon: 'funnel', size: 22, color: ink },
+  match_focus: { icon: 'star', size: 16, fill: 'black' },
+  match_unfocus: { icon: 'star', size: 16 },
+  match_select_quanbu: filter('layout-grid'),
+  match_select_yiji: filter('trophy'),
+  match_select_jingzu: filter('ticket'),
+  match_select_qingbao: filter('file-search'),
+  match_select_guandian: filter('lightbulb'),
+
+  float_icon: { icon: 'picture-in-picture-2', size: 24 },
+  news_float_icon: { icon: 'newspaper', size: 28, color: ink },
+  float_article: { icon: 'file-text', size: 20, color: faint },
+
+  icon_wenhao: { icon: 'circle-question-mark', size: 12, color: faint, stroke: 2.25 },
+  msg_clear_all: { icon: 'brush-cleaning', size: 20, color: sub },
+  my_contact: { icon: 'headset', size: 19, color: ink },
+  my_copy: { icon: 'copy', size: 19, color: ink },
+  planinfo_alert: { icon: 'circle-alert', size: 15, color: brand, stroke: 2 },
+  trashcan: { icon: 'trash-2', size: 20, color: sub },
+};

@@ -1,0 +1,52 @@
+import { extname } from 'node:path';
+import type { Plugin } from 'vite';
+import { folder, paths, render } from './pictures.ts';
+
+const types: Record<string, string> = { '.png': 'image/png', '.gif': 'image/webp', '.json': 'application/json' };
+
+/**
+ * Makes the app's pictures from this folder. To add `assets/image/name.png`, draw `name.svg` here, at the size at
+ * which the app shows it, or name its icon in `icons.ts`.
+ */
+export function art(): Plugin {
+  return {
+    name: 'art',
+
+    configureServer(server) {
+      const made = new Map<string, Promise<Buffer>>();
+      server.watcher.on('all', (_, file) => file.startsWith(folder) && made.clear());
+
+      server.middlewares.use(async (request, response, next) => {
+        const path = request.url?.match(/^[^?]*\/(assets\/(?:image|file)\/[^/?]+)/)?.[1];
+        if (!path) return next();
+        if (!paths().includes(path)) {
+          if (!path.startsWith('assets/image/')) return next();
+          server.config.logger.error(
+            `There is no picture ${path}: art/ has neither a drawing nor an icon of this name`,
+          );
+          response.writeHead(404).end();
+          return;
+        }
+        if (!made.has(path)) made.set(path, render(path));
+        try {
+          response.setHeader('Content-Type', types[extname(path)]!);
+          response.end(await made.get(path));
+        } catch (error) {
+          next(new Error(`${path} can't be made`, { cause: error }));
+        }
+      });
+    },
+
+    async generateBundle() {
+      await Promise.all(
+        paths().map(async path => {
+          try {
+            this.emitFile({ type: 'asset', fileName: path, source: await render(path) });
+          } catch (error) {
+            this.error(`${path} can't be made: ${error}`);
+          }
+        }),
+      );
+    },
+  };
+}
