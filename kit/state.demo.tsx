@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { EmptyView } from '../src/widgets/state/EmptyView';
+import { LoadingWidget } from '../src/widgets/state/LoadingWidget';
+import { SkeletonList } from '../src/widgets/state/SkeletonList';
+import { SkeletonSliverList } from '../src/widgets/state/SkeletonSliverList';
+import { SkeletonView } from '../src/widgets/state/SkeletonView';
+import type { Samples } from './KitPage';
+
+const Screen = ({ children }: { children: ReactNode }) => <div className="h-600 bg-white">{children}</div>;
+
+const loading = (data: number | string | boolean | null, isLoading = false) => (
+  <div className="flex-1 bg-ground p-8 text-center">
+    <LoadingWidget data={data} isLoading={isLoading} loadingView="loading" emptyView="empty">
+      {() => 'content'}
+    </LoadingWidget>
+  </div>
+);
+
+export default {
+  LoadingWidget: () => (
+    <div className="flex gap-10 px-16">
+      {loading(null, true)}
+      {loading(0)}
+      {loading(true)}
+      {loading(3)}
+    </div>
+  ),
+  EmptyView: () => <EmptyView />,
+  'EmptyView, button': () => <EmptyView text="请登录后查看" buttonText="去登录" onTap={() => {}} />,
+  'EmptyView, no image': () => <EmptyView text="暂无内容，换个关键词吧～" showImage={false} height={30} />,
+  SkeletonView: () => (
+    <Screen>
+      <SkeletonView />
+    </Screen>
+  ),
+  SkeletonSliverList: () => (
+    <Screen>
+      <SkeletonSliverList />
+    </Screen>
+  ),
+  SkeletonList: () => (
+    <Screen>
+      <SkeletonList />
+    </Screen>
+  ),
+} satisfies Samples;

@@ -1,0 +1,32 @@
+import { AssetImage } from '../AssetImage';
+import { RoundedButton } from '../RoundedButton';
+
+interface Props {
+  text?: string;
+  buttonText?: string;
+  onTap?: () => void;
+  showImage?: boolean;
+  imageWidth?: number;
+  /** The height of the area in whose middle it stands. */
+  height?: number;
+  /** Fills what its parent, or the list around it, has to spare. */
+  fill?: boolean;
+}
+
+/** Says that there is nothing to show, and may offer a way on. */
+export const EmptyView = ({ text = '暂无数据', buttonText, onTap, fill, height, ...image }: Props) => (
+  <div
+    className={`flex flex-col items-center justify-center px-16 ${fill ? 'h-full min-h-200 grow' : ''}`}
+    style={{ height }}
+  >
+    {image.showImage !== false && (
+      <AssetImage name="match_no_data.png" width={image.imageWidth ?? 160} className="mb-10" />
+    )}
+    <p className="text-center text-14 text-sub">{text}</p>
+    {buttonText && onTap && (
+      <RoundedButton className="mt-14 rounded-6 border-[0.5px] border-brand px-16 py-5 text-14" onTap={onTap}>
+        {buttonText}
+      </RoundedButton>
+    )}
+  </div>
+);
