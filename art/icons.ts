@@ -17,7 +17,7 @@ const tab = (name: string, icon: string): Record<string, Icon> => ({
 const filter = (icon: string): Icon => ({ icon, size: 16, color: 'white', stroke: 2.25 });
 
 export const icons: Record<string, Icon> = {
-  arrow_back: { icon: 'chevron-left', size: 24 },
+  arrow_back: { icon: 'chevron-left', size: 24, box: [3, 3, 18, 18] },
   arrow_right: next,
   icon_arrow_right: next,
   close: { ...cross, size: 24, color: ink },
@@ -45,7 +45,7 @@ export const icons: Record<string, Icon> = {
   match_select_guandian: filter('lightbulb'),
 
   float_icon: { icon: 'picture-in-picture-2', size: 24 },
-  news_float_icon: { icon: 'newspaper', size: 28, color: ink },
+  news_float_icon: { icon: 'newspaper', size: 28, color: ink, stroke: 1.5 },
   float_article: { icon: 'file-text', size: 20, color: faint },
 
   icon_wenhao: { icon: 'circle-question-mark', size: 12, color: faint, stroke: 2.25 },

@@ -21,7 +21,15 @@ export function paths() {
   ];
 }
 
-export async function render(path: string): Promise<Buffer> {
+export async function render(path: string) {
+  try {
+    return await make(path);
+  } catch (error) {
+    throw new Error(`The picture ${path} can't be made: ${error}`, { cause: error });
+  }
+}
+
+async function make(path: string): Promise<Buffer> {
   const name = path.replace(/^.*\/|\.\w+$/g, '');
   if (path.endsWith('.json')) return Buffer.from(JSON.stringify(refreshIndicator));
   if (path.endsWith('.gif')) return animate(animations[name]!);

@@ -16,7 +16,7 @@ export function art(): Plugin {
       const made = new Map<string, Promise<Buffer>>();
       server.watcher.on('all', (_, file) => file.startsWith(folder) && made.clear());
 
-      server.middlewares.use(async (request, response, next) => {
+      server.middlewares.use((request, response, next) => {
         const path = request.url?.match(/^[^?]*\/(assets\/(?:image|file)\/[^/?]+)/)?.[1];
         if (!path) return next();
         if (!paths().includes(path)) {
@@ -28,24 +28,16 @@ export function art(): Plugin {
           return;
         }
         if (!made.has(path)) made.set(path, render(path));
-        try {
+        made.get(path)!.then(bytes => {
           response.setHeader('Content-Type', types[extname(path)]!);
-          response.end(await made.get(path));
-        } catch (error) {
-          next(new Error(`${path} can't be made`, { cause: error }));
-        }
+          response.end(bytes);
+        }, next);
       });
     },
 
     async generateBundle() {
       await Promise.all(
-        paths().map(async path => {
-          try {
-            this.emitFile({ type: 'asset', fileName: path, source: await render(path) });
-          } catch (error) {
-            this.error(`${path} can't be made: ${error}`);
-          }
-        }),
+        paths().map(async path => this.emitFile({ type: 'asset', fileName: path, source: await render(path) })),
       );
     },
   };
