@@ -16,7 +16,12 @@ interface Props {
 /** A picture of the app's own. */
 export function AssetImage({ name, width, height, tint, alt = '', className = '' }: Props) {
   const src = Utils.getImgPath(name);
-  if (!tint) return <img src={src} alt={alt} className={className} style={{ width, height }} draggable={false} />;
+  if (!tint) {
+    // The pictures hold three pixels for each logical one.
+    return (
+      <img src={src} srcSet={`${src} 3x`} alt={alt} className={className} style={{ width, height }} draggable={false} />
+    );
+  }
   return (
     <span
       role="img"
