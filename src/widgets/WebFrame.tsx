@@ -1,13 +1,19 @@
 import { useEffect, useRef } from 'react';
 import { doJump } from '../utils/jump';
 
+const sandbox =
+  'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
+
 interface Props {
   url: string;
-  /** Whether a long press on the page does nothing. Only our own pages let us see to it. */
+  /** Whether a long press on the page does nothing. Only pages of our own origin let us see to it. */
   longpress?: boolean;
 }
 
-/** Shows a web page, whose scripts send the app jumps by posting their text to the window around them. */
+/**
+ * Shows a web page, whose scripts may send the app jumps: `WEB_VTL.postMessage(jump)` on pages of our own origin,
+ * `parent.postMessage(jump, '*')` on any other.
+ */
 export function WebFrame({ url, longpress = false }: Props) {
   const frame = useRef<HTMLIFrameElement>(null);
 
@@ -26,12 +32,14 @@ export function WebFrame({ url, longpress = false }: Props) {
       title="网页"
       src={url}
       className="size-full"
-      // All but leading the app itself away.
-      sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads"
+      // Pages of others may do all but lead the app itself away.
+      {...(!url.startsWith(`${location.origin}/`) && { sandbox })}
       allow="fullscreen"
       onLoad={event => {
-        const page = event.currentTarget.contentDocument;
-        if (longpress) page?.addEventListener('contextmenu', press => press.preventDefault());
+        const page = event.currentTarget.contentDocument?.defaultView;
+        if (!page) return;
+        Object.assign(page, { WEB_VTL: { postMessage: doJump } });
+        if (longpress) page.addEventListener('contextmenu', press => press.preventDefault());
       }}
     />
   );

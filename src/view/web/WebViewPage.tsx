@@ -1,7 +1,17 @@
+import { useState } from 'react';
+import { User } from '../../controller/service/User';
 import { usePage } from '../../core/PageStackView';
+import { LocalStore } from '../../entity/LocalStore';
+import { isOwnAddress } from '../../platform/settings';
+import { fillAddress } from '../../utils/fillAddress';
+import { AppBar } from '../../widgets/AppBar';
+import { EmptyView } from '../../widgets/state/EmptyView';
+import { WebFrame } from '../../widgets/WebFrame';
 
 export interface WebViewArgs {
+  /** Goes with the address but is not shown. */
   title: string;
+  /** May hold the placeholders "UserId" and "Token", which are filled for our own hosts only. */
   url: string;
   /** Whether a long press on the page does nothing. */
   longpress: boolean;
@@ -9,9 +19,25 @@ export interface WebViewArgs {
 
 /** Shows a web address inside the app. */
 export default function WebViewPage() {
-  const { args } = usePage<Partial<WebViewArgs>>();
-  const isWeb = /^https?:\/\//.test(args?.url ?? '');
+  // A link may open the page with any arguments, or with none.
+  const { args } = usePage<Partial<WebViewArgs> | null | undefined>();
+  // The address stays when the token is renewed, or the page would load again.
+  const [url] = useState(() => ownAddress(String(args?.url ?? '')));
   return (
-    <div className="h-full bg-ground">{isWeb && <iframe title="网页" src={args.url} className="size-full" />}</div>
+    <div className="flex h-full flex-col bg-ground">
+      <AppBar />
+      <div className="min-h-0 flex-1 pb-[env(safe-area-inset-bottom)]">
+        {/^https?:\/\//.test(url) ? (
+          <WebFrame url={url} longpress={args?.longpress === true} />
+        ) : (
+          <EmptyView text="网页地址无效" fill />
+        )}
+      </div>
+    </div>
   );
 }
+
+const ownAddress = (url: string) =>
+  isOwnAddress(url)
+    ? fillAddress(url, String(User.userInfo?.id ?? null), String(LocalStore.loginAuth?.token ?? null))
+    : url;
