@@ -1,13 +1,15 @@
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
+import { art } from './art/plugin.ts';
 import { appConfig } from './assets/plugin.ts';
+import { backend } from './backend/plugin.ts';
 import app from './package.json' with { type: 'json' };
 
 export default defineConfig({
-  plugins: [react(), tailwindcss(), appConfig()],
+  plugins: [react(), tailwindcss(), appConfig(), art(), backend()],
   define: { __VERSION__: JSON.stringify(app.version) },
   server: { port: Number(process.env.PORT ?? 5173), host: true, strictPort: true },
   preview: { port: Number(process.env.PORT ?? 4173), strictPort: true },
-  test: { include: ['{src,backend}/**/*.test.ts'], silent: 'passed-only' },
+  test: { include: ['{src,backend,art}/**/*.test.ts'], silent: 'passed-only' },
 });

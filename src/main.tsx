@@ -3,6 +3,7 @@ import { followBackKey } from './core/followBackKey';
 import { pages } from './core/pages';
 import { LocalStore } from './entity/LocalStore';
 import { guardErrors } from './platform/analytics';
+import './resources/fonts.css';
 import './resources/theme.css';
 import { session } from './utils/jump';
 import { handleUncaughtError, startApp } from './view/launch/startApp';

@@ -1,5 +1,6 @@
 import { action, computed, observableRef, reaction } from 'mobx';
 import { type ComponentType, createElement, type ReactNode } from 'react';
+import { log } from './log';
 import { Page, type PageOptions } from './Page';
 
 /** A page that opens by name. Its module is loaded when it first opens. */
@@ -23,6 +24,9 @@ interface PushOptions extends PageOptions {
 export class PageStack {
   /** From bottom to top; closed ones stay until their motion has ended. */
   @observableRef accessor pages: readonly Page[] = [];
+
+  /** Told when the module of a page can't be loaded. */
+  onLoadFailure = (_error: unknown) => {};
 
   /** The name of the route before the current one. */
   previous = '';
@@ -59,12 +63,16 @@ export class PageStack {
     );
   }
 
-  /** Opens a route and waits for its result. The route that is on top already does not open again. */
+  /**
+   * Opens a route and waits for its result. The route that is on top already does not open again, and a name without
+   * a route opens nothing.
+   */
   async push<Result>(name: string, { again = false, ...options }: PushOptions = {}) {
     if (name === this.current && !again) return undefined;
     const route = Object.hasOwn(this.routes, name) && this.routes[name];
-    if (!route) throw new Error(`There is no route ${name}`);
-    return this.show<Result>(name, route, options);
+    if (route) return this.show<Result>(name, route, options);
+    log('no route', name);
+    return undefined;
   }
 
   /** Opens a page that no link can name and waits for its result. */
@@ -78,7 +86,7 @@ export class PageStack {
       page.show(createElement(View));
     } catch (error) {
       page.close();
-      throw error;
+      this.onLoadFailure(error);
     }
     return page.result;
   }

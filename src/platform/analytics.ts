@@ -16,10 +16,7 @@ function report(...words: unknown[]) {
 
 /** Hands every error that nothing caught to the handler. */
 export function guardErrors(handle: (error: unknown, stack: string) => void) {
-  const pass = (error: unknown) => {
-    log('uncaught', error);
-    handle(error, error instanceof Error ? (error.stack ?? '') : '');
-  };
+  const pass = (error: unknown) => handle(error, error instanceof Error ? (error.stack ?? '') : '');
   addEventListener('error', event => pass(event.error ?? event.message));
   addEventListener('unhandledrejection', event => pass(event.reason));
 }

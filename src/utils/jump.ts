@@ -31,16 +31,12 @@ export function openWithToken(address: string) {
   openOutside(address, isOwnAddress(address) ? { Authorization: session.token() } : {});
 }
 
-const openInApp = (url: string) => open('/webview', { args: { title: '', url, longpress: false } });
+const openInApp = (url: string) => void pages.push('/webview', { args: { title: '', url, longpress: false } });
 
 function toRoute(path: string, args: unknown, params: Record<string, string>) {
   const shell = container.tryFind('NavigationController');
   if (shell?.homeRoutes.includes(path)) shell.doJump(path, args);
-  else open(path, { args, params });
-}
-
-function open(path: string, options: { args?: unknown; params?: Record<string, string> }) {
-  pages.push(path, options).catch(error => log('json jump err', error));
+  else void pages.push(path, { args, params });
 }
 
 function decode(text: string) {

@@ -109,7 +109,7 @@ const FlatButton = ({ className, text, onTap }: ButtonProps) => (
 );
 
 const FilledButton = ({ className, text, onTap }: ButtonProps) => (
-  <RoundedButton className={`h-44 w-full rounded-4 text-16 ${className}`} onTap={onTap}>
+  <RoundedButton className={`h-44 w-full shrink rounded-4 text-16 ${className}`} onTap={onTap}>
     {text}
   </RoundedButton>
 );

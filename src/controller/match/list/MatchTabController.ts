@@ -1,5 +1,5 @@
-import { observable } from 'mobx';
-import { Controller } from '../../../core/Container';
+import { action, computed, observable } from 'mobx';
+import { Controller, container } from '../../../core/Container';
 import type { MatchListController } from './MatchListController';
 
 declare module '../../../core/Container' {
@@ -8,11 +8,24 @@ declare module '../../../core/Container' {
   }
 }
 
-/** The lists of the match tab. */
+/** The lists of the match tab, and which of them is on show. */
 export class MatchTabController extends Controller {
-  @observable accessor loading = true;
+  readonly loading = false;
+  readonly zqLabels = ['全部', '进行中'];
+  readonly zqTags = ['matchFilterTagAll', 'matchFilterTagBegin'];
 
+  @observable accessor zqIndex = 0;
+
+  @computed get currentTag() {
+    return this.zqTags[this.zqIndex];
+  }
+
+  /** The list on show; none before its view has been drawn. */
   getMatchController(): MatchListController | undefined {
-    return undefined;
+    return container.tryFind('ZqMatchListController', this.currentTag);
+  }
+
+  @action changeTab(index: number) {
+    this.zqIndex = index;
   }
 }

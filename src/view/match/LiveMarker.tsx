@@ -1,0 +1,17 @@
+import { hasValue } from '../../utils/text';
+import { AssetImage } from '../../widgets/AssetImage';
+import { NetworkImage } from '../../widgets/NetworkImage';
+
+/** Marks a match with live coverage, by the logo of its first stream where there is one. */
+export function LiveMarker({ liveLogos }: { liveLogos: string | null }) {
+  if (!hasValue(liveLogos)) return <AssetImage name="soccer_live_animation.png" width={18} height={14} />;
+  return (
+    <span className="relative grid size-30 shrink-0 place-items-center">
+      <AssetImage name="expert_live.gif" width={30} height={30} className="absolute inset-0" />
+      <NetworkImage
+        src={liveLogos!.split(',')[0]!}
+        className="relative size-22 rounded-full border-[0.5px] border-line"
+      />
+    </span>
+  );
+}

@@ -1,0 +1,198 @@
+import { observer } from 'mobx-react-lite';
+import type { ZqMatchListController } from '../../controller/match/list/ZqMatchListController';
+import { AppConfig } from '../../controller/service/AppConfig';
+import { FeatureSwitches } from '../../controller/service/FeatureSwitches';
+import { container } from '../../core/Container';
+import { pages } from '../../core/pages';
+import type { ZqConfig } from '../../entity/config/ZqConfig';
+import type { MajorEventEntity, ZqListEntity } from '../../entity/match/ZqListEntity';
+import { cssColor } from '../../utils/color';
+import { DateFormatUtils } from '../../utils/DateFormatUtils';
+import { Utils } from '../../utils/Utils';
+import { AssetImage } from '../../widgets/AssetImage';
+import { FollowStar } from './FollowStar';
+import { LiveMarker } from './LiveMarker';
+import { listOdds, zqPlays } from './listOdds';
+import { MatchBadge } from './MatchBadge';
+import { OddsLine } from './OddsLine';
+import { ZqMatchEventIcon } from './ZqMatchEventIcons';
+import { cornerText, halfText, noteText } from './zqMatchTexts';
+
+interface CellProps {
+  match: ZqListEntity;
+  list: ZqMatchListController;
+}
+
+interface PartProps {
+  match: ZqListEntity;
+  config: ZqConfig;
+}
+
+/** A football match in a list. What the user has switched off, or the server doesn't tell, is left out. */
+export const ZqMatchCell = observer(({ match, list }: CellProps) => {
+  const config = container.find('MatchSettingsService').zqConfig;
+  const hasEvents = !!match.majorEventList?.length;
+  const note = noteText(match);
+  return (
+    <article className="relative rounded-8 bg-white px-12 py-9 text-11 text-sub shadow-card">
+      <button
+        type="button"
+        aria-label={`${match.homeName} ${match.guestName}`}
+        className="absolute inset-0"
+        onClick={() => open(match, 'bspdlq')}
+      />
+      {topLine({ match, config }, list)}
+      {mainLine({ match, config })}
+      {hasEvents && events({ match, config })}
+      {bottomLine({ match, config }, hasEvents)}
+      {note && (
+        <p className="mt-9 -mb-9 truncate border-line border-t-[0.5px] text-center text-brand leading-26">{note}</p>
+      )}
+    </article>
+  );
+});
+
+function open(match: ZqListEntity, event: string, tabName?: string) {
+  Utils.onEvent(event, { [event]: 0 });
+  void pages.push('/soccer/detail', { args: match.id, ...(tabName && { params: { tabName } }) });
+}
+
+// The parts are plain functions rather than components, which a list of a thousand matches would pay for.
+
+function topLine({ match, config }: PartProps, list: ZqMatchListController) {
+  const badge = (text: string, color: string, tab: string) => (
+    <MatchBadge text={text} color={color} onTap={() => open(match, 'bspd_djdcbs', tab)} />
+  );
+  const minute = match.status === '2' || match.status === '4';
+  return (
+    <div className="grid h-24 grid-cols-[2fr_1fr_2fr] items-center">
+      <div className="flex gap-6 overflow-hidden whitespace-nowrap">
+        {match.leagueName && (
+          <span className="truncate" style={{ color: cssColor(match.leagueColor) }}>
+            {match.leagueName}
+          </span>
+        )}
+        {match.rounds && <span>第{match.rounds}轮</span>}
+        <span>{kickOff(match)}</span>
+        {config.lotteryNoShown === 1 && <span>{list.getTicketName(match)}</span>}
+      </div>
+      <div className="text-center" style={{ color: cssColor(match.color) }}>
+        {match.show !== '未' && match.show}
+        {minute && match.show && <span className="animate-blink">'</span>}
+      </div>
+      <div className="flex justify-end gap-6">
+        {match.intelligence === 1 && badge('情报', '#e97e00', '情报')}
+        {match.lineup === 1 && badge('首发', '#e0402d', '阵容')}
+        {!!match.planCnt &&
+          config.planCountShown === 1 &&
+          badge(`方案${Utils.numLimit(match.planCnt)}`, '#4c84f7', '方案')}
+      </div>
+    </div>
+  );
+}
+
+/** The time of day, or nothing for a match without a readable one. */
+function kickOff({ matchTime }: ZqListEntity) {
+  try {
+    return DateFormatUtils.formatDateString(matchTime ?? '', 'HH:mm');
+  } catch {
+    return '';
+  }
+}
+
+function mainLine({ match, config }: PartProps) {
+  const [home, guest] = scoreColors(match);
+  const started = match.homeScore90 !== null;
+  const card = (name: string, count: number | null) =>
+    !!count &&
+    config.cardsShown === 1 && (
+      <span className="relative shrink-0 text-10 text-white leading-14">
+        <AssetImage name={name} width={11} height={14} className="absolute inset-0" />
+        <span className="relative block w-11 text-center">{count}</span>
+      </span>
+    );
+  const ranking = (text: string | null) =>
+    config.teamPositionShown === 1 && text && <span className="shrink-0 text-faint">[{text}]</span>;
+  const name = (text: string | null, look: string) => (
+    <span className={`line-clamp-2 font-medium text-14 text-ink leading-17 ${look}`}>{text}</span>
+  );
+  return (
+    <div className="mt-4 flex h-36 items-center gap-5">
+      <div className="flex min-w-0 flex-1 items-center gap-4">
+        <FollowStar id={match.id} />
+        <span className="flex-1" />
+        {card('yellow_card_left.png', match.homeYellow)}
+        {card('red_card_left.png', match.homeRed)}
+        {ranking(match.homeRanking)}
+        {name(match.homeName, 'text-right')}
+      </div>
+      {scoreBox(started ? match.homeScore90 : 'V', home)}
+      {scoreBox(started ? match.guestScore90 : 'S', guest)}
+      <div className="flex min-w-0 flex-1 items-center gap-4">
+        {name(match.guestName, '')}
+        {ranking(match.guestRanking)}
+        {card('red_card_right.png', match.guestRed)}
+        {card('yellow_card_right.png', match.guestYellow)}
+        <span className="flex-1" />
+        {match.video === 1 && <LiveMarker liveLogos={match.liveLogos} />}
+      </div>
+    </div>
+  );
+}
+
+const scoreBox = (score: number | string | null, color: string) => (
+  <span className={`w-20 shrink-0 rounded-4 bg-[#f7f7f7] text-center font-din text-14 leading-29 ${color}`}>
+    {score}
+  </span>
+);
+
+/** The colours of both scores: the leading side's is strong. */
+function scoreColors({ status, homeScore90, guestScore90 }: ZqListEntity) {
+  if (!Utils.isSoccerMatchBegin(status) && (homeScore90 === null || guestScore90 === null)) {
+    return ['text-faint', 'text-faint'] as const;
+  }
+  const lead = (homeScore90 ?? 0) - (guestScore90 ?? 0);
+  const color = (behind: boolean) => (behind ? 'text-[#fa9f9f]' : 'text-brand');
+  return [color(lead < 0), color(lead > 0)] as const;
+}
+
+function events({ match, config }: PartProps) {
+  const side = (isHome: number) => match.majorEventList!.filter(event => event.isHome === isHome);
+  return (
+    <div className="mt-4 grid grid-cols-[1fr_57px_1fr] text-10 text-faint">
+      <div className="border-hollow border-r">
+        {side(1).map((event, i) => eventLine(event, i, 'flex-row-reverse -mr-2'))}
+      </div>
+      <div className="text-center text-11 text-sub">
+        <p>{halfText(match)}</p>
+        {config.cornersShown !== 0 && <p>{cornerText(match)}</p>}
+      </div>
+      <div className="border-hollow border-l">{side(0).map((event, i) => eventLine(event, i, '-ml-2'))}</div>
+    </div>
+  );
+}
+
+const eventLine = ({ kind, name, time }: MajorEventEntity, key: number, direction: string) => (
+  <div key={key} className={`flex h-13 items-center ${direction}`}>
+    <i className="mr-8 size-4 shrink-0 rounded-full bg-hollow in-[.flex-row-reverse]:mr-0 in-[.flex-row-reverse]:ml-8" />
+    <ZqMatchEventIcon type={kind} size={8} />
+    <span className="mx-6 shrink-0">{time ?? ' '}'</span>
+    <span className="truncate">{name}</span>
+  </div>
+);
+
+function bottomLine({ match, config }: PartProps, hasEvents: boolean) {
+  if (match.status === '1' && AppConfig.current.showOdds && FeatureSwitches.matchListOdds) {
+    const { oddsCompany: company, oddsTypes: types, liveOdds } = config;
+    const odds =
+      config.oddsShown === 1 ? listOdds(match.oddsList, zqPlays, { company, types, live: liveOdds !== 0 }) : [];
+    return (
+      <div className="h-15">
+        <OddsLine odds={odds} />
+      </div>
+    );
+  }
+  if (hasEvents) return null;
+  const texts = [halfText(match), config.cornersShown !== 0 && cornerText(match)];
+  return <p className="h-15 text-center">{texts.filter(Boolean).join('  ')}</p>;
+}
