@@ -1,0 +1,86 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { log } from '../../core/log';
+import { followPull } from './followPull';
+
+interface Props {
+  scroller: RefObject<HTMLElement | null>;
+  onLoad: () => Promise<unknown>;
+  more: boolean;
+  noMoreText: string | undefined;
+}
+
+/** How near the end of the list must come, or how far it must be pulled up, to load more. */
+const reach = 70;
+
+const texts = {
+  pulled: '上拉加载',
+  armed: '松开刷新',
+  loading: '正在加载更多的数据...',
+  loaded: '加载完成',
+  failed: '加载失败',
+};
+
+/** The end of a list. It loads more rows as it comes near, and after a failure when the list is pulled up. */
+export function LoadMore({ scroller, onLoad, more, noMoreText = '没有更多内容了~' }: Props) {
+  const [state, setState] = useState<keyof typeof texts>('pulled');
+  const end = useRef<HTMLParagraphElement>(null);
+
+  const load = useEffectEvent(async () => {
+    setState('loading');
+    try {
+      await onLoad();
+      setState('loaded');
+    } catch (error) {
+      log('load more', error);
+      setState('failed');
+    }
+  });
+
+  useEffect(() => {
+    if (!more) return;
+    const list = scroller.current!;
+    const listening = new AbortController();
+    let loading = false;
+    /** The length of the list when it last loaded. One that has not grown waits for the user. */
+    let length = 0;
+    let offset = 0;
+
+    async function run() {
+      length = list.scrollHeight;
+      loading = true;
+      await load();
+      loading = false;
+      if (listening.signal.aborted) return;
+      // Asks anew whether the end is near.
+      observer.unobserve(end.current!);
+      observer.observe(end.current!);
+    }
+
+    const observer = new IntersectionObserver(
+      ([entry]) => {
+        if (!entry!.isIntersecting) length = 0;
+        else if (!loading && list.scrollHeight !== length) void run();
+      },
+      { root: list, rootMargin: `0px 0px ${reach}px` },
+    );
+    observer.observe(end.current!);
+    listening.signal.addEventListener('abort', () => observer.disconnect());
+
+    const pull = {
+      ready: () => !loading && list.scrollTop + list.clientHeight >= list.scrollHeight - 1,
+      move(distance: number) {
+        offset = distance;
+        setState(offset >= reach ? 'armed' : 'pulled');
+      },
+      release: () => void (offset >= reach && run()),
+    };
+    followPull(list, -1, pull, listening.signal);
+    return () => listening.abort();
+  }, [scroller, more]);
+
+  return (
+    <p ref={end} role="status" className="px-16 py-12 text-12 text-faint">
+      {more ? texts[state] : noMoreText}
+    </p>
+  );
+}

@@ -1,0 +1,67 @@
+import { refreshAnimation } from './refreshAnimation';
+
+/** How far the list must be pulled to refresh; its header stays so high until the refresh has ended. */
+const trigger = 106;
+
+const texts = { dragging: '下拉刷新', armed: '松开刷新', processing: '正在刷新', processed: '刷新完成' };
+
+/** Draws the pull and the refresh of a list. It bypasses React, so that the content keeps up with the finger. */
+export class PullRefresh {
+  #offset = 0;
+  #running: Promise<void> | null = null;
+
+  constructor(
+    private readonly scroller: HTMLElement,
+    private readonly header: HTMLElement,
+    /** Moves down with the header, unless there is none. */
+    private readonly content: HTMLElement | null,
+    private readonly refresh: () => Promise<unknown>,
+  ) {}
+
+  ready = () => !this.#running && this.scroller.scrollTop <= 0;
+
+  move = (offset: number) => {
+    this.#show(offset >= trigger ? 'armed' : 'dragging');
+    this.#moveTo(offset, 0);
+  };
+
+  release = () => {
+    if (this.#offset >= trigger) void this.run();
+    else this.#moveTo(0, 200);
+  };
+
+  /** Refreshes the list; a second call waits for the refresh under way. */
+  run() {
+    this.#running ??= this.#run().finally(() => (this.#running = null));
+    return this.#running;
+  }
+
+  async #run() {
+    this.#show('processing');
+    this.#moveTo(trigger, 200);
+    try {
+      await this.refresh();
+    } finally {
+      this.#show('processed');
+      this.#moveTo(0, 250);
+    }
+  }
+
+  #show(mode: keyof typeof texts) {
+    const [animation, text] = this.header.children as unknown as [HTMLElement, HTMLElement];
+    if (text.textContent === texts[mode]) return;
+    text.textContent = texts[mode];
+    refreshAnimation.moveTo(animation);
+    if (mode === 'processed') refreshAnimation.pause();
+    else if (mode !== 'dragging') refreshAnimation.play();
+  }
+
+  #moveTo(offset: number, duration: number) {
+    this.#offset = offset;
+    for (const part of [this.header, this.content]) {
+      if (!part) continue;
+      part.style.transitionDuration = `${duration}ms`;
+      part.style.transform = offset ? `translateY(${offset}px)` : '';
+    }
+  }
+}

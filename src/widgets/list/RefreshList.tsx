@@ -1,0 +1,92 @@
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { followPull } from './followPull';
+import { LoadMore } from './LoadMore';
+import { PullRefresh } from './PullRefresh';
+import { RefreshHandle } from './RefreshHandle';
+import { refreshAnimation } from './refreshAnimation';
+import { ScrollerContext } from './Scroller';
+
+interface Props {
+  children: ReactNode;
+  onRefresh: () => Promise<unknown>;
+  /** Lets a controller refresh the list, and keeps its place while it is not mounted. */
+  handle?: RefreshHandle;
+  /** What scrolls above the place where the refresh shows. */
+  above?: ReactNode;
+  /** Keeps the content in its place and lets the header grow over it. */
+  clamping?: boolean;
+  /** The header's background. */
+  headerClass?: string;
+  /** Loads more rows when the end comes near; a failure is shown. Give it once there are rows. */
+  onLoad?: (() => Promise<unknown>) | undefined;
+  /** Whether the server has more rows. */
+  more?: boolean;
+  noMoreText?: string;
+  onScroll?: (scrollTop: number) => void;
+}
+
+/** A scroller that is pulled down to refresh and may load more at its end. */
+export function RefreshList({ children, onRefresh, handle, clamping = false, ...props }: Props) {
+  const element = useRef<HTMLDivElement>(null);
+  const header = useRef<HTMLDivElement>(null);
+  const body = useRef<HTMLDivElement>(null);
+  const refresh = useEffectEvent(onRefresh);
+  const [own] = useState(() => new RefreshHandle(onRefresh));
+  const held = handle ?? own;
+  const scroller = useMemo(() => ({ element, heights: held.heights }), [held]);
+
+  useLayoutEffect(() => {
+    element.current!.scrollTop = held.scrollTop;
+  }, [held]);
+
+  useEffect(() => {
+    const listening = new AbortController();
+    const list = element.current!;
+    const pull = new PullRefresh(list, header.current!, clamping ? null : body.current!, refresh);
+    followPull(list, 1, pull, listening.signal);
+    refreshAnimation.prepare();
+    held.pull = () => {
+      list.scrollTo({ top: 0 });
+      return pull.run();
+    };
+    return () => {
+      listening.abort();
+      held.pull = null;
+    };
+  }, [held, clamping]);
+
+  return (
+    <div
+      ref={element}
+      className="flex h-full flex-col overflow-y-auto overflow-x-hidden overscroll-y-contain"
+      onScroll={({ currentTarget: { scrollTop } }) => {
+        held.scrollTop = scrollTop;
+        props.onScroll?.(scrollTop);
+      }}
+    >
+      {props.above}
+      <div className="relative flex shrink-0 grow flex-col">
+        <div className={`pointer-events-none absolute inset-0 overflow-hidden ${clamping ? 'z-2' : ''}`}>
+          <div
+            ref={header}
+            className={`absolute inset-x-0 bottom-full h-screen text-center text-12 text-faint transition-transform ease-out ${props.headerClass ?? ''}`}
+          >
+            <div className="absolute inset-x-0 bottom-30 h-54" />
+            <p role="status" className="absolute inset-x-0 bottom-0 h-30" />
+          </div>
+        </div>
+        <div ref={body} className="flex grow flex-col transition-transform ease-out">
+          <ScrollerContext value={scroller}>{children}</ScrollerContext>
+          {props.onLoad && (
+            <LoadMore
+              scroller={element}
+              more={props.more ?? true}
+              onLoad={props.onLoad}
+              noMoreText={props.noMoreText}
+            />
+          )}
+        </div>
+      </div>
+    </div>
+  );
+}
