@@ -1,0 +1,90 @@
+import { answers } from './answers/answers.ts';
+import { type Answers, Call, Params, Refusal } from './answers/Call.ts';
+import { LiveEvents } from './LiveEvents.ts';
+import { RequestKey } from './RequestKey.ts';
+import { type Trouble, Troubles } from './Troubles.ts';
+import { World, type WorldOptions } from './world/World.ts';
+
+export interface BackendOptions extends WorldOptions {
+  /** Receives a line for every call that is refused or fails. */
+  log?: (text: string) => void;
+}
+
+export interface Request {
+  path: string;
+  /** By lower-case name. */
+  headers: Readonly<Record<string, string | undefined>>;
+  body: string;
+  userAddress?: string | undefined;
+}
+
+interface Reply {
+  c: number;
+  d?: unknown;
+  m?: string;
+  t?: string | undefined;
+}
+
+/** The server, in process: all that it answers comes from one simulated world. */
+export class Backend {
+  readonly world: World;
+  readonly events: LiveEvents;
+  readonly trouble = new Troubles();
+  /** Tests may add or replace one. */
+  readonly answers: Answers = { ...answers };
+  readonly #key = new RequestKey();
+  readonly #log: (text: string) => void;
+
+  constructor({ log = () => {}, ...options }: BackendOptions = {}) {
+    this.#log = log;
+    this.world = new World(options);
+    this.events = new LiveEvents(this.world);
+  }
+
+  /** The key that the app encrypts its calls with, as PEM text. */
+  get publicKey() {
+    return this.#key.publicKey;
+  }
+
+  async request({ path, headers, body }: Request) {
+    if (path !== '/h5/app/common') return { status: 404, body: '' };
+    const envelope = this.#open(body);
+    if (!envelope) {
+      this.#log('a call could not be decrypted: its sender may hold the key of an earlier run');
+      return { status: 400, body: '' };
+    }
+    const { uri, params } = envelope;
+    const trouble = this.trouble.take(uri);
+    const reply = this.#answer(uri, params, new Call(this.world, headers), trouble);
+    if (reply.c !== 200) this.#log(`${uri} ${reply.c} ${reply.m}`);
+
+    const text = trouble.body ?? JSON.stringify(reply);
+    if (trouble.silent) await new Promise(() => {});
+    if (trouble.delay) await new Promise(resolve => setTimeout(resolve, trouble.delay));
+    return { status: trouble.status ?? 200, body: text };
+  }
+
+  #open(body: string) {
+    try {
+      const { uri, d } = JSON.parse(this.#key.decrypt(JSON.parse(body).m));
+      return { uri: String(uri), params: new Params(d?.d) };
+    } catch {
+      return undefined;
+    }
+  }
+
+  #answer(path: string, params: Params, call: Call, { code, text, edit, row }: Trouble): Reply {
+    this.events.catchUp();
+    try {
+      if (code) throw new Refusal(code, '请求被拒绝', text);
+      if (!Object.hasOwn(this.answers, path)) throw new Refusal(404, '接口不存在');
+      const data = this.answers[path]!(params, call);
+      if (row) return { c: 200, d: (data as object[]).map((known, i) => (i ? known : { ...known, ...row })) };
+      return { c: 200, d: edit ? edit(structuredClone(data)) : data };
+    } catch (error) {
+      if (error instanceof Refusal) return { c: error.code, m: error.message, t: error.text };
+      this.#log((error as Error).stack!);
+      return { c: 500, m: '服务器出错' };
+    }
+  }
+}

@@ -1,0 +1,38 @@
+import { hasHotLists, missingTabs } from './built.ts';
+import type { Answers } from './Call.ts';
+import { hotLists } from './matchLists.ts';
+
+/** The name under which this build of the app is handed out. */
+const channel = 'local';
+
+const switches =
+  'expert,expert_record,ai,ai_record,plan_form,viewpoint_odds,match_list_odds,match_detail_odds,secret_odds'.split(',');
+
+interface Resource {
+  title: string;
+  /** A text, or settings as JSON text. */
+  content: string;
+  /** Where a tap leads. */
+  href: string;
+  imgUrl: string;
+  needLogin: number;
+  /** What kind of entry it is. */
+  button: string;
+  extInfo: string;
+}
+
+const hotLabels = hasHotLists ? [...hotLists].map(([id, { title }]) => ({ title, content: id })) : [];
+
+/** What the server configures in the app, by key. An entry tells only what its readers look at; other lists are empty. */
+const lists = new Map<string, readonly Partial<Resource>[]>([
+  ['channel_config', missingTabs.map(tab => ({ button: `navigation_${tab}`, content: channel }))],
+  ['mode_config', switches.map(button => ({ button, content: '1' }))],
+  ['app_launch', [{ title: '开屏广告', content: '3', imgUrl: '/pictures/launch.svg' }]],
+  ['match_head_zq', hotLabels],
+  ['match_head_lq', hotLabels],
+]);
+
+export const resources: Answers = {
+  '/resource/app-do/list': params =>
+    (lists.get(params.text('id')) ?? []).map((entry, i) => ({ id: i + 1, sort: i + 1, needLogin: 0, ...entry })),
+};

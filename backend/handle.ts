@@ -1,0 +1,42 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { text } from 'node:stream/consumers';
+import type { Backend } from './Backend.ts';
+import { readAgreement } from './pages/agreements.ts';
+import { draw } from './pictures/draw.ts';
+
+/** What tests may ask for, by name. */
+// biome-ignore lint/suspicious/noExplicitAny: each command knows its wishes
+export type Commands = Record<string, (wishes: any) => unknown>;
+
+/** Answers the requests that are for the back end, and leaves the others to `next`. */
+export const handle =
+  (backend: Backend, commands: Commands) =>
+  async (request: IncomingMessage, response: ServerResponse, next: (error?: unknown) => void) => {
+    const { pathname } = new URL(request.url!, 'http://localhost');
+    const send = (type: string, body: string, status = 200) =>
+      response.writeHead(status, { 'content-type': `${type}; charset=utf-8` }).end(body);
+    try {
+      if (request.method === 'POST') {
+        const command = /^\/test\/(\w+)$/.exec(pathname)?.[1] ?? '';
+        if (Object.hasOwn(commands, command)) {
+          const result = commands[command]!(JSON.parse(await text(request)));
+          return send('application/json', JSON.stringify(result ?? null));
+        }
+        if (!pathname.startsWith('/h5/')) return next();
+
+        const headers = request.headers as Record<string, string | undefined>;
+        const userAddress = request.socket.remoteAddress;
+        const reply = await backend.request({ path: pathname, headers, body: await text(request), userAddress });
+        return send('application/json', reply.body, reply.status);
+      }
+
+      if (pathname === '/assets/file/rsa_public_key.pem') return send('text/plain', backend.publicKey);
+      const page = readAgreement(pathname);
+      if (page) return send('text/html', page);
+      const picture = draw(pathname, backend.world);
+      if (picture) return send('image/svg+xml', picture);
+      next();
+    } catch (error) {
+      next(error);
+    }
+  };

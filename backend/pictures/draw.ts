@@ -1,0 +1,32 @@
+import { Random } from '../world/Random.ts';
+import type { World } from '../world/World.ts';
+import { avatar } from './avatar.ts';
+import { badge } from './badge.ts';
+import { banner } from './banner.ts';
+import { crest } from './crest.ts';
+import { launch } from './launch.ts';
+
+/** Draws the picture at a path such as "/pictures/crest/10105.svg", if there is one. */
+export function draw(path: string, { seed, football, basketball }: World) {
+  const [, kind, number] = /^\/pictures\/(\w+)(?:\/(\d+))?\.svg$/.exec(path) ?? [];
+  const id = Number(number);
+  const random = new Random(seed, id || 0);
+  const leagues = [...football.leagues, ...basketball.leagues];
+
+  switch (kind) {
+    case 'launch':
+      return launch(random);
+    case 'avatar':
+      return avatar(random);
+    case 'banner':
+      return banner(random);
+    case 'league': {
+      const league = leagues.find(league => league.id === id);
+      return league && badge(league);
+    }
+    case 'crest': {
+      const team = leagues.flatMap(({ teams }) => teams).find(team => team.id === id);
+      return team && crest(team, random);
+    }
+  }
+}

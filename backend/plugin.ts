@@ -1,0 +1,48 @@
+import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
+import { Backend } from './Backend.ts';
+import { Clock } from './Clock.ts';
+import { type Commands, handle } from './handle.ts';
+import { openSocket } from './openSocket.ts';
+import type { Trouble } from './Troubles.ts';
+
+interface Options {
+  seed?: number;
+  /** About how many rows the football list of all matches has. */
+  matches?: number;
+  /** The port of the live events, 0 for a free one. */
+  socketPort?: number;
+}
+
+/**
+ * Puts the back end into the dev server and the preview server. With MORVANE_TEST=1 it also takes commands from tests:
+ * a POST to "/test/" and the command's name, with its wishes as JSON.
+ */
+export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...options }: Options = {}): Plugin {
+  function serve({ middlewares, httpServer, config }: ViteDevServer | PreviewServer) {
+    const clock = new Clock();
+    const log = (text: string) => config.logger.warn(`back end: ${text}`, { timestamp: true });
+    const backend = new Backend({ ...options, now: clock.now, log });
+
+    let socket: ReturnType<typeof openSocket> | undefined;
+    // Not earlier: a server that restarts still holds the port while its successor is made.
+    httpServer?.once('listening', () => (socket = openSocket(backend, socketPort, log)));
+    httpServer?.once('close', () => socket?.close());
+
+    const commands: Commands = {
+      /** Sets, moves or stops the world's clock. */
+      clock: wishes => clock.set(wishes),
+      /** Sends any message to the listeners of live events. */
+      event: message => backend.events.send(message),
+      /** Tells the port of the live events. */
+      socket: () => socket?.port,
+      /** Makes trouble for the next call of `path`, or for all of them; without a path it ends all trouble. */
+      trouble({ path, always, ...trouble }: Trouble & { path?: string; always?: boolean }) {
+        if (!path) backend.trouble.clear();
+        else if (always) backend.trouble.always(path, trouble);
+        else backend.trouble.next(path, trouble);
+      },
+    };
+    middlewares.use(handle(backend, process.env.MORVANE_TEST === '1' ? commands : {}));
+  }
+  return { name: 'morvane-backend', configureServer: serve, configurePreviewServer: serve };
+}

@@ -1,0 +1,46 @@
+import { Accounts } from './Accounts.ts';
+import { hour, minute } from './calendar.ts';
+import { Fixtures } from './Fixtures.ts';
+import { basketball, football } from './sports.ts';
+
+export interface WorldOptions {
+  /** Another seed gives other teams, matches and scores. */
+  seed?: number | undefined;
+  now?: (() => number) | undefined;
+  /** About how many rows the football list of all matches has. */
+  matches?: number | undefined;
+}
+
+/** One setting of a user or device, as it was stored. */
+export interface Setting {
+  config: string;
+  type: number;
+  typeName: string;
+  time: number;
+}
+
+/** What all answers, live events and pictures are taken from. */
+export class World {
+  readonly seed: number;
+  readonly now: () => number;
+  readonly football: Fixtures;
+  readonly basketball: Fixtures;
+  readonly accounts = new Accounts();
+  /** By owner, then by type. */
+  readonly settings = new Map<string, Map<number, Setting>>();
+
+  constructor({ seed = 1, now = Date.now, matches = 200 }: WorldOptions = {}) {
+    this.seed = seed;
+    this.now = now;
+    this.football = new Fixtures(football, seed, matches);
+    this.basketball = new Fixtures(basketball, seed, matches / 2);
+  }
+
+  /** All goals, red cards and basketball results after `from`, up to and including `to`, in their order. */
+  liveEvents(from: number, to: number) {
+    return [this.football, this.basketball]
+      .flatMap(fixtures => fixtures.listed(from - 4 * hour, to + minute, to))
+      .flatMap(match => match.liveEvents(from, to))
+      .sort((a, b) => a.time - b.time);
+  }
+}

@@ -1,0 +1,24 @@
+import { format } from 'date-fns';
+
+export const second = 1000;
+export const minute = 60 * second;
+export const hour = 60 * minute;
+
+/** The number of the local day that the time lies in, counted from 1970. */
+export function dayOf(time: number) {
+  const date = new Date(time);
+  return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / (24 * hour);
+}
+
+/** When the day begins, in local time. */
+export const startOf = (day: number) => new Date(1970, 0, 1 + day).getTime();
+
+/** The day written "yyyy-MM-dd", or nothing when the text is no date. */
+export function readDay(text: string) {
+  const day = /^\d{4}-\d\d-\d\d$/.test(text) ? Date.parse(`${text}T00:00:00Z`) / (24 * hour) : Number.NaN;
+  return Number.isNaN(day) ? undefined : day;
+}
+
+export const writeTime = (time: number) => format(time, "yyyy-MM-dd'T'HH:mm:ss");
+
+export const weekday = (time: number) => `周${'日一二三四五六'[new Date(time).getDay()]}`;

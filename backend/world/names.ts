@@ -1,0 +1,42 @@
+import type { Random } from './Random.ts';
+
+/** Where the names of a league come from: Chinese towns or towns abroad. None of them exists. */
+export type Origin = 'home' | 'abroad';
+
+const towns: Record<Origin, readonly [readonly string[], readonly string[]]> = {
+  home: [
+    '临,望,碧,云,石,松,金,澄,秋,晴,雁,竹,霜,鹿,星,梅,枫,鹤,沧,禾'.split(','),
+    '溪,屿,湾,岭,桥,浦,滩,泉,堰,林,渡,汀,谷,原'.split(','),
+  ],
+  abroad: [
+    '诺登,卡尔,布伦,萨沃,维斯,马尔,托伦,费兰,哈根,洛维,格伦,艾森,莱特,波尔,奥斯,里奇,达尔,坎布,林德,斯托'.split(','),
+    '堡,顿,港,斯克,维奇,尼亚,维尔,福斯,贝格,霍姆,森,里亚'.split(','),
+  ],
+};
+
+const clubs: Record<Origin, readonly string[]> = {
+  home: ['', '飞鱼', '石匠', '灯塔', '赤狐', '雪豹', '', '磐石', '群帆', '铁马'],
+  abroad: ['', '', '竞技', '', '联', '流浪者', '', '城'],
+};
+
+/** All towns of an origin, each once. */
+export const makeTowns = (origin: Origin) =>
+  towns[origin][0].flatMap(first => towns[origin][1].map(last => first + last));
+
+export const makeClub = (random: Random, origin: Origin, town: string) =>
+  // A merged club now and then, whose name needs a second line.
+  random.chance(0.05) ? `${town}${random.pick(makeTowns(origin))}联队` : town + random.pick(clubs[origin]);
+
+const surnames = '林,沈,顾,叶,程,陆,严,方,贺,秦,骆,尹,白,俞,邵,温'.split(',');
+const givenNames = '致远,子昂,一鸣,景行,浩,书豪,砚,承宇,牧,知行,野,嘉树,明川,越,北辰,思齐'.split(',');
+const openings = '卡,雷,莫,托,维,贝,索,尼,费,哈,洛,萨,科,伊'.split(',');
+const middles = '洛,文,里,尔,斯,曼,尼,德,瓦,林'.split(',');
+const endings = '森,奇,诺,多,亚,特,松,夫,尔德,蒂奇'.split(',');
+
+export const makePerson = (random: Random, origin: Origin) =>
+  origin === 'home'
+    ? random.pick(surnames) + random.pick(givenNames)
+    : random.pick(openings) + random.pick(middles) + random.pick(endings);
+
+export const makeVenue = (random: Random, origin: Origin) =>
+  `${random.pick(makeTowns(origin))}${random.pick(['体育中心', '体育场', '湖畔球场', '公园球场'])}`;
