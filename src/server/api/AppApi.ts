@@ -22,7 +22,7 @@ export class AppApi {
   static async setConfigList(rows: readonly UserConfigEntity[], userId: string, userType: number) {
     const list = rows.map(({ config, type, typeName }) => ({ config, type, typeName }));
     const reply = await ApiClient.post('/user/usr-do/configUpdate', { params: { list, userId, userType } });
-    return reply.status === 200 ? reply.c : null;
+    return reply.code;
   }
 
   static async getOddsCompany() {

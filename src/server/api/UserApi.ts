@@ -1,10 +1,57 @@
 import { LocalStore } from '../../entity/LocalStore';
+import { LoginAuth } from '../../entity/my/LoginAuth';
 import { UserInfoEntity } from '../../entity/my/UserInfoEntity';
 import { Utils } from '../../utils/Utils';
 import { ApiClient } from '../http/ApiClient';
 
+type Text = string | null | undefined;
+
 /** The user and their account. */
 export class UserApi {
+  /** Logs in with a number and its SMS code, or with the token of the one-tap login. */
+  static async login({ phone, smsCode, token }: { phone?: Text; smsCode?: Text; token?: Text }) {
+    const codes = { smsCode: smsCode ?? '', accessCode: '', channel: '', version: '', tokenCode: token ?? '' };
+    const reply = await ApiClient.post('/user/usr-do/login', { params: { phone: phone ?? null, ...codes } });
+    return reply.record(LoginAuth);
+  }
+
+  /** Binds a phone to the account that a social login has opened. */
+  static async bindPhone(
+    userId: Text,
+    { phone, smsCode, tokenCode }: { phone: string; smsCode?: Text; tokenCode?: Text },
+  ) {
+    const params = { phone, smsCode: smsCode ?? '', userId: userId ?? '', tokenCode: tokenCode ?? '' };
+    return (await ApiClient.post('/user/usr-do/bindPhone', { params })).record(LoginAuth);
+  }
+
+  static async myInviter(inviter: string) {
+    return (await ApiClient.post('/user/usr-do/channelPromotionAdd', { params: { channel: inviter } })).code;
+  }
+
+  /** The purpose is 1 for a login, 2 for binding a phone, 3 for the real-name verification. */
+  static async sendSms(phone: string, purpose: number) {
+    return (await ApiClient.post('/resource/rse-sms-do/sendCode', { params: { code: purpose, phone } })).code;
+  }
+
+  /** Checks what the user has read in the captcha picture of the key. */
+  static async loginSafetyValidate(typed: string, key: string) {
+    return (await ApiClient.post('/resource/app-do/kaptchaValidate', { params: { key, code: typed } })).code;
+  }
+
+  /** Logs in with the credential of one social app. */
+  static async thirdLogin(qqAccessToken: Text, qqOpenid: Text, wbAccessToken: Text, wbUid: Text, wxCode: Text) {
+    // JSON leaves out what is undefined, but the server wants every key.
+    const params = {
+      qqAccessToken: qqAccessToken ?? null,
+      qqOpenid: qqOpenid ?? null,
+      wbAccessToken: wbAccessToken ?? null,
+      wbUid: wbUid ?? null,
+      iosIdentityToken: null,
+      wxCode: wxCode ?? null,
+    };
+    return (await ApiClient.post('/user/app-auth/authLogin', { params, showLoading: true })).record(LoginAuth);
+  }
+
   static getUserInfo() {
     return Utils.tryOrNullf(async () => {
       const params = { id: LocalStore.loginAuth?.userId ?? '' };

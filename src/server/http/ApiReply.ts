@@ -28,6 +28,11 @@ export class ApiReply {
     return this.status === 200 && this.c === 200;
   }
 
+  /** The result code, whatever it is; null when the status alone tells of a failure. */
+  get code() {
+    return this.status === 200 ? this.c : null;
+  }
+
   /** The data as a record; null when the server refused the call. */
   record<T extends RecordType>(Type: T) {
     return this.ok ? (new Type(this.d) as InstanceType<T>) : null;
