@@ -5,6 +5,7 @@ export class Account {
   readonly phone: string;
   name: string;
   avatar: string;
+  coins = 100;
   /** The ids of the followed matches by sport, newest first. */
   readonly followed = new Map<number, readonly number[]>();
 
@@ -18,20 +19,61 @@ export class Account {
 
 /** The accounts of this run; they are forgotten when it ends. */
 export class Accounts {
+  #count = 0;
   readonly #byPhone = new Map<string, Account>();
   readonly #byToken = new Map<string, Account>();
+  readonly #byAccessCode = new Map<string, Account>();
+  readonly #verified = new Map<string, string>();
 
   /** Logs a phone in, with a new account if it has none, and gives the login record that the app keeps. */
   logIn(phone: string) {
     const known = this.#byPhone.get(phone);
-    const account = known ?? new Account(this.#byPhone.size + 1, phone);
-    const token = randomUUID();
+    const account = known ?? new Account(++this.#count, phone);
+    const accessCode = randomUUID();
     this.#byPhone.set(phone, account);
-    this.#byToken.set(token, account);
-    return { userId: account.id, phone, token, accessCode: randomUUID(), type: 1, first: !known };
+    this.#byAccessCode.set(accessCode, account);
+    return this.#record(account, accessCode, !known);
+  }
+
+  /** Gives a login whose token has expired a new one; nothing when the access code is not that of the phone. */
+  renew(phone: string, accessCode: string) {
+    const account = this.#byAccessCode.get(accessCode);
+    return account?.phone === phone ? this.#record(account, accessCode, false) : undefined;
+  }
+
+  /** Lets every token expire. */
+  expire() {
+    this.#byToken.clear();
   }
 
   find(token: string | undefined) {
     return token ? this.#byToken.get(token) : undefined;
+  }
+
+  /** Ends an account: its phone starts anew. */
+  cancel(account: Account) {
+    for (const known of [this.#byPhone, this.#byToken, this.#byAccessCode]) {
+      for (const [key, owner] of known) if (owner === account) known.delete(key);
+    }
+  }
+
+  /** Plays the carrier: gives a token for the number of the phone that asks. */
+  verify(phone: string) {
+    const token = randomUUID();
+    this.#verified.set(token, phone);
+    return token;
+  }
+
+  /** The number that the carrier has given the token for. A token serves once. */
+  useVerified(token: string) {
+    const phone = this.#verified.get(token);
+    this.#verified.delete(token);
+    return phone;
+  }
+
+  #record(account: Account, accessCode: string, first: boolean) {
+    const token = randomUUID();
+    this.#byToken.set(token, account);
+    return { userId: account.id, phone: account.phone, token, accessCode, type: 1, first };
   }
 }
