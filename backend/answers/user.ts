@@ -6,7 +6,7 @@ export const user: Answers = {
   '/user/usr-do/login'(params, { world: { accounts } }) {
     const accessCode = params.text('accessCode');
     if (accessCode) return accounts.renew(params.text('phone'), accessCode) ?? refuse('登录已过期');
-    const phone = accounts.useVerified(params.text('tokenCode'));
+    const phone = accounts.takeVerified(params.text('tokenCode'));
     return phone ? accounts.logIn(phone) : refuse('本机号码验证失败');
   },
 

@@ -65,7 +65,7 @@ export class Accounts {
   }
 
   /** The number that the carrier has given the token for. A token serves once. */
-  useVerified(token: string) {
+  takeVerified(token: string) {
     const phone = this.#verified.get(token);
     this.#verified.delete(token);
     return phone;
