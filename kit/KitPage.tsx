@@ -5,12 +5,15 @@ export type Samples = Readonly<Record<string, ComponentType>>;
 
 const demos = import.meta.glob<Samples>('./*.demo.tsx', { eager: true, import: 'default' });
 
+/** The address `/?name` shows the samples of one file. */
+const wanted = Object.entries(demos).filter(([file]) => file.includes(location.search.slice(1)));
+
 /** Every shared view in its states, each under its name. */
 export default function KitPage() {
   return (
     <main className="h-full overflow-y-auto">
-      {Object.values(demos)
-        .flatMap(Object.entries<ComponentType>)
+      {wanted
+        .flatMap(([, samples]) => Object.entries(samples))
         .map(([name, Sample]) => (
           <section key={name} id={name} aria-label={name} className="border-line border-b pb-16">
             <h2 className="px-16 py-12 text-12 text-faint">{name}</h2>

@@ -1,0 +1,43 @@
+/** Moves a sheet down with the finger, and closes it when it was dragged far or fast enough. */
+export class SheetDrag {
+  #offset = 0;
+  /** Pixels in a millisecond. */
+  #speed = 0;
+  #time = 0;
+  #touched: Element | null = null;
+
+  constructor(
+    private readonly sheet: HTMLElement,
+    private readonly close: () => void,
+  ) {}
+
+  start = ({ target }: TouchEvent) => {
+    this.#touched = target as Element;
+  };
+
+  /** What has scrolled inside the sheet goes back to its top first. */
+  ready = () => {
+    for (let part = this.#touched; part && part !== this.sheet; part = part.parentElement) {
+      if (part.scrollTop > 0) return false;
+    }
+    return true;
+  };
+
+  move = (offset: number) => {
+    const now = performance.now();
+    this.#speed = (offset - this.#offset) / (now - this.#time);
+    this.#time = now;
+    this.#place(offset);
+  };
+
+  release = () => {
+    if (this.#offset > this.sheet.offsetHeight / 3 || (this.#offset > 0 && this.#speed > 0.5)) this.close();
+    this.#place(0);
+  };
+
+  #place(offset: number) {
+    this.#offset = offset;
+    this.sheet.style.transitionDuration = offset ? '0s' : '';
+    this.sheet.style.translate = offset ? `0 ${offset}px` : '';
+  }
+}
