@@ -1,20 +1,8 @@
-import { constants, publicEncrypt } from 'node:crypto';
 import { expect, test, vi } from 'vitest';
 import { Backend } from './Backend.ts';
+import { call } from './call.ts';
 
 const evening = new Date(2026, 2, 5, 20).getTime();
-
-/** Sends a call as the app does: cut into chunks of 117 bytes, each encrypted. */
-async function call(backend: Backend, uri: string, params?: unknown, token?: string) {
-  const bytes = Buffer.from(JSON.stringify({ uri, d: params === undefined ? {} : { d: params } }));
-  const key = { key: backend.publicKey, padding: constants.RSA_PKCS1_PADDING };
-  const blocks = Array.from({ length: Math.ceil(bytes.length / 117) }, (_, i) =>
-    publicEncrypt(key, bytes.subarray(i * 117, (i + 1) * 117)),
-  );
-  const body = JSON.stringify({ m: Buffer.concat(blocks).toString('base64') });
-  const reply = await backend.request({ path: '/h5/app/common', headers: { authorization: token }, body });
-  return reply.status === 200 ? JSON.parse(reply.body) : reply;
-}
 
 test('reads a call that was cut inside a character', async () => {
   const backend = new Backend();

@@ -6,7 +6,7 @@ import { type Trouble, Troubles } from './Troubles.ts';
 import { World, type WorldOptions } from './world/World.ts';
 
 export interface BackendOptions extends WorldOptions {
-  /** Receives a line for every call that is refused or fails. */
+  /** Receives a line for every call that is refused or fails, and for every SMS. */
   log?: (text: string) => void;
 }
 
@@ -37,7 +37,7 @@ export class Backend {
 
   constructor({ log = () => {}, ...options }: BackendOptions = {}) {
     this.#log = log;
-    this.world = new World(options);
+    this.world = new World({ sendSms: (phone, text) => log(`SMS to ${phone}: ${text}`), ...options });
     this.events = new LiveEvents(this.world);
   }
 

@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { text } from 'node:stream/consumers';
 import type { Backend } from './Backend.ts';
 import { readAgreement } from './pages/agreements.ts';
+import { captcha } from './pictures/captcha.ts';
 import { draw } from './pictures/draw.ts';
 
 /** What tests may ask for, by name. */
@@ -12,7 +13,7 @@ export type Commands = Record<string, (wishes: any) => unknown>;
 export const handle =
   (backend: Backend, commands: Commands) =>
   async (request: IncomingMessage, response: ServerResponse, next: (error?: unknown) => void) => {
-    const { pathname } = new URL(request.url!, 'http://localhost');
+    const { pathname, searchParams } = new URL(request.url!, 'http://localhost');
     const send = (type: string, body: string, status = 200) =>
       response.writeHead(status, { 'content-type': `${type}; charset=utf-8` }).end(body);
     try {
@@ -33,6 +34,10 @@ export const handle =
       if (pathname === '/assets/file/rsa_public_key.pem') return send('text/plain', backend.publicKey);
       const page = readAgreement(pathname);
       if (page) return send('text/html', page);
+      if (pathname === '/resource/app-do/kaptcha') {
+        const text = backend.world.captchas.text(searchParams.get('key') ?? '');
+        return text ? send('image/svg+xml', captcha(text)) : send('text/plain', '', 404);
+      }
       const picture = draw(pathname, backend.world);
       if (picture) return send('image/svg+xml', picture);
       next();

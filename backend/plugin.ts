@@ -34,6 +34,8 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       /** Sends any message to the listeners of live events. */
       event: message => backend.events.send(message),
       /** Tells the port of the live events. */
+      captcha: ({ key }: { key: string }) => backend.world.captchas.text(key),
+      sms: ({ phone }: { phone: string }) => backend.world.smsCodes.read(phone),
       socket: () => socket?.port,
       /** Makes trouble for the next call of `path`, or for all of them; without a path it ends all trouble. */
       trouble({ path, always, ...trouble }: Trouble & { path?: string; always?: boolean }) {

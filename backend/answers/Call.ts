@@ -13,6 +13,11 @@ export class Refusal extends Error {
   }
 }
 
+/** Refuses a call with a text for the user. */
+export function refuse(text: string): never {
+  throw new Refusal(500, text, text);
+}
+
 /** Who calls, and the world that the answer is taken from. */
 export class Call {
   readonly world: World;
@@ -49,6 +54,8 @@ export class Params {
   }
 
   text = (key: string) => this.#read(key, (value): value is string => typeof value === 'string');
+  textOrNull = (key: string) =>
+    this.#read(key, (value): value is string | null | undefined => value == null || typeof value === 'string') ?? null;
   integer = (key: string) => this.#read(key, (value): value is number => Number.isInteger(value));
   integers = (key: string) =>
     this.#read(key, (value): value is number[] => Array.isArray(value) && value.every(Number.isInteger));

@@ -1,16 +1,12 @@
-import { type Answers, Refusal } from './Call.ts';
+import { type Answers, refuse } from './Call.ts';
 
 const addition = 1;
 
-export const user: Answers = {
-  '/user/usr-do/login'(params, { world: { accounts } }) {
-    const accessCode = params.text('accessCode');
-    if (accessCode) return accounts.renew(params.text('phone'), accessCode) ?? refuse('登录已过期');
-    const phone = accounts.takeVerified(params.text('tokenCode'));
-    return phone ? accounts.logIn(phone) : refuse('本机号码验证失败');
-  },
+/** The advertisers who invite users, besides the users themselves. */
+const promoters = ['MORVANE', '球迷俱乐部'];
 
-  '/user/usr-do/userInfo': (_, { me: { id, phone, name, avatar, coins } }) => ({
+export const user: Answers = {
+  '/user/usr-do/userInfo': (_, { me: { id, phone, name, avatar, coins, inviter } }) => ({
     avatar,
     id,
     name,
@@ -18,6 +14,8 @@ export const user: Answers = {
     type: 1,
     qiuGold: coins,
     avatarUpdateDays: 0,
+    channelAddDays: 7,
+    channelPromotion: inviter,
     isVip: 0,
   }),
 
@@ -36,12 +34,17 @@ export const user: Answers = {
     return true;
   },
 
+  '/user/usr-do/channelPromotionAdd'(params, { me, world }) {
+    const inviter = params.text('channel').trim();
+    if (me.inviter) refuse('您已绑定过邀请人');
+    if ([me.name, me.id].includes(inviter)) refuse('不能邀请自己');
+    if (!promoters.includes(inviter) && !world.accounts.has(inviter)) refuse('邀请人不存在');
+    me.inviter = inviter;
+    return true;
+  },
+
   '/user/usr-do/cancel'(_, { me, world }) {
     world.accounts.cancel(me);
     return true;
   },
 };
-
-function refuse(text: string): never {
-  throw new Refusal(500, text, text);
-}

@@ -6,6 +6,7 @@ export class Account {
   name: string;
   avatar: string;
   coins = 100;
+  inviter: string | null = null;
   /** The ids of the followed matches by sport, newest first. */
   readonly followed = new Map<number, readonly number[]>();
 
@@ -48,6 +49,11 @@ export class Accounts {
 
   find(token: string | undefined) {
     return token ? this.#byToken.get(token) : undefined;
+  }
+
+  /** Whether somebody bears the name or has the id. */
+  has(nameOrId: string) {
+    return [...this.#byPhone.values()].some(({ name, id }) => name === nameOrId || id === nameOrId);
   }
 
   /** Ends an account: its phone starts anew. */

@@ -1,6 +1,9 @@
 import { Accounts } from './Accounts.ts';
+import { Captchas } from './Captchas.ts';
 import { hour, minute } from './calendar.ts';
 import { Fixtures } from './Fixtures.ts';
+import { SmsCodes } from './SmsCodes.ts';
+import { SocialAccounts } from './SocialAccounts.ts';
 import { basketball, football } from './sports.ts';
 
 export interface WorldOptions {
@@ -9,6 +12,8 @@ export interface WorldOptions {
   now?: (() => number) | undefined;
   /** About how many rows the football list of all matches has. */
   matches?: number | undefined;
+  /** Takes what the server sends to phones. */
+  sendSms?: ((phone: string, text: string) => void) | undefined;
 }
 
 /** One setting of a user or device, as it was stored. */
@@ -26,12 +31,18 @@ export class World {
   readonly football: Fixtures;
   readonly basketball: Fixtures;
   readonly accounts = new Accounts();
+  readonly socialAccounts = new SocialAccounts(this.accounts);
+  readonly captchas = new Captchas();
+  readonly smsCodes: SmsCodes;
+  readonly sendSms: (phone: string, text: string) => void;
   /** By owner, then by type. */
   readonly settings = new Map<string, Map<number, Setting>>();
 
-  constructor({ seed = 1, now = Date.now, matches = 200 }: WorldOptions = {}) {
+  constructor({ seed = 1, now = Date.now, matches = 200, sendSms = () => {} }: WorldOptions = {}) {
     this.seed = seed;
     this.now = now;
+    this.smsCodes = new SmsCodes(now);
+    this.sendSms = sendSms;
     this.football = new Fixtures(football, seed, matches);
     this.basketball = new Fixtures(basketball, seed, matches / 2);
   }
