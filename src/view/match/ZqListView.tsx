@@ -32,7 +32,7 @@ export const ZqListView = observer(({ matchType, tag }: { matchType: ZqMatchType
       <GroupedList
         sections={list.sections}
         renderHeader={section => <MatchListGroupHeader date={section.date} />}
-        renderRow={match => <ZqMatchCell match={match} list={list} />}
+        renderRow={(match, { last }) => <ZqMatchCell match={match} list={list} last={last} />}
       />
     </RefreshList>
   );

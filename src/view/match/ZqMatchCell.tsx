@@ -21,6 +21,8 @@ import { cornerText, halfText, noteText } from './zqMatchTexts';
 interface CellProps {
   match: ZqListEntity;
   list: ZqMatchListController;
+  /** Whether a day header follows, which brings its own space. */
+  last: boolean;
 }
 
 interface PartProps {
@@ -29,12 +31,14 @@ interface PartProps {
 }
 
 /** A football match in a list. What the user has switched off, or the server doesn't tell, is left out. */
-export const ZqMatchCell = observer(({ match, list }: CellProps) => {
+export const ZqMatchCell = observer(({ match, list, last }: CellProps) => {
   const config = container.find('MatchSettingsService').zqConfig;
   const hasEvents = !!match.majorEventList?.length;
   const note = noteText(match);
   return (
-    <article className="relative rounded-8 bg-white px-12 py-9 text-11 text-sub shadow-card">
+    <article
+      className={`relative mx-8 rounded-8 bg-white px-12 py-9 text-11 text-sub shadow-card ${last ? '' : 'mb-8'}`}
+    >
       <button
         type="button"
         aria-label={`${match.homeName} ${match.guestName}`}
@@ -65,16 +69,16 @@ function topLine({ match, config }: PartProps, list: ZqMatchListController) {
   );
   const minute = match.status === '2' || match.status === '4';
   return (
-    <div className="grid h-24 grid-cols-[2fr_1fr_2fr] items-center">
-      <div className="flex gap-6 overflow-hidden whitespace-nowrap">
+    <div className="grid h-24 grid-cols-[1fr_auto_1fr] items-center gap-x-4">
+      <div className="flex gap-5 overflow-hidden whitespace-nowrap">
         {match.leagueName && (
-          <span className="truncate" style={{ color: cssColor(match.leagueColor) }}>
+          <span className="min-w-34 truncate" style={{ color: cssColor(match.leagueColor) }}>
             {match.leagueName}
           </span>
         )}
         {match.rounds && <span>第{match.rounds}轮</span>}
         <span>{kickOff(match)}</span>
-        {config.lotteryNoShown === 1 && <span>{list.getTicketName(match)}</span>}
+        {config.lotteryNoShown === 1 && <span className="truncate">{list.getTicketName(match)}</span>}
       </div>
       <div className="text-center" style={{ color: cssColor(match.color) }}>
         {match.show !== '未' && match.show}
