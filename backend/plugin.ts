@@ -33,9 +33,11 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       clock: wishes => clock.set(wishes),
       /** Sends any message to the listeners of live events. */
       event: message => backend.events.send(message),
-      /** Tells the port of the live events. */
+      /** Tells what a captcha picture shows, by its key. */
       captcha: ({ key }: { key: string }) => backend.world.captchas.text(key),
+      /** Tells the SMS code that a phone has got last. */
       sms: ({ phone }: { phone: string }) => backend.world.smsCodes.read(phone),
+      /** Tells the port of the live events. */
       socket: () => socket?.port,
       /** Makes trouble for the next call of `path`, or for all of them; without a path it ends all trouble. */
       trouble({ path, always, ...trouble }: Trouble & { path?: string; always?: boolean }) {
