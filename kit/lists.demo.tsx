@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
+import { GroupedList } from '../src/widgets/list/GroupedList';
 import { RefreshList } from '../src/widgets/list/RefreshList';
+import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
@@ -38,7 +40,38 @@ function Feed() {
   );
 }
 
+const matches = (from: number, count: number) =>
+  Array.from({ length: count }, (_, i) => ({ id: from + i, text: `比赛 ${from + i}`, tall: i % 7 === 0 }));
+
+/** A thousand rows; more can come above them. */
+function Matches() {
+  const [older, setOlder] = useState(0);
+  const sections = Array.from({ length: 10 }, (_, i) => ({
+    key: `${i}`,
+    day: `第 ${i + 1} 天`,
+    rows: i ? matches(i * 100, 100) : matches(-older, 100 + older),
+  }));
+  return (
+    <>
+      <Screen>
+        <RefreshList onRefresh={() => wait(1000)}>
+          <GroupedList
+            sections={sections}
+            renderHeader={({ day }) => <p className="bg-ground text-center text-12 leading-28">{day}</p>}
+            renderRow={({ text, tall }) => (
+              <p className={`mx-8 mb-8 rounded-8 bg-white px-12 shadow-card ${tall ? 'h-130' : 'h-92'}`}>{text}</p>
+            )}
+          />
+        </RefreshList>
+      </Screen>
+      <KitButton text="new rows above" onTap={() => setOlder(older + 28)} />
+    </>
+  );
+}
+
 export default {
+  GroupedList: Matches,
+
   'RefreshList, load more': Feed,
 
   'RefreshList, short': () => (

@@ -1,9 +1,9 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { log } from '../../core/log';
 import { followPull } from './followPull';
+import { scrollerOf } from './scroller';
 
 interface Props {
-  scroller: RefObject<HTMLElement | null>;
   onLoad: () => Promise<unknown>;
   more: boolean;
   noMoreText: string | undefined;
@@ -21,7 +21,7 @@ const texts = {
 };
 
 /** The end of a list. It loads more rows as it comes near, and after a failure when the list is pulled up. */
-export function LoadMore({ scroller, onLoad, more, noMoreText = '没有更多内容了~' }: Props) {
+export function LoadMore({ onLoad, more, noMoreText = '没有更多内容了~' }: Props) {
   const [state, setState] = useState<keyof typeof texts>('pulled');
   const end = useRef<HTMLParagraphElement>(null);
 
@@ -38,7 +38,7 @@ export function LoadMore({ scroller, onLoad, more, noMoreText = '没有更多内
 
   useEffect(() => {
     if (!more) return;
-    const list = scroller.current!;
+    const list = scrollerOf(end.current!);
     const listening = new AbortController();
     let loading = false;
     /** The length of the list when it last loaded. One that has not grown waits for the user. */
@@ -76,7 +76,7 @@ export function LoadMore({ scroller, onLoad, more, noMoreText = '没有更多内
     };
     followPull(list, -1, pull, listening.signal);
     return () => listening.abort();
-  }, [scroller, more]);
+  }, [more]);
 
   return (
     <p ref={end} role="status" className="px-16 py-12 text-12 text-faint">

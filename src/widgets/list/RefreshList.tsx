@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { followPull } from './followPull';
 import { LoadMore } from './LoadMore';
 import { PullRefresh } from './PullRefresh';
 import { RefreshHandle } from './RefreshHandle';
 import { refreshAnimation } from './refreshAnimation';
-import { ScrollerContext } from './Scroller';
+import { RowHeights } from './scroller';
 
 interface Props {
   children: ReactNode;
@@ -33,7 +33,6 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   const refresh = useEffectEvent(onRefresh);
   const [own] = useState(() => new RefreshHandle(onRefresh));
   const held = handle ?? own;
-  const scroller = useMemo(() => ({ element, heights: held.heights }), [held]);
 
   useLayoutEffect(() => {
     element.current!.scrollTop = held.scrollTop;
@@ -58,6 +57,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   return (
     <div
       ref={element}
+      data-scroller
       className="flex h-full flex-col overflow-y-auto overflow-x-hidden overscroll-y-contain"
       onScroll={({ currentTarget: { scrollTop } }) => {
         held.scrollTop = scrollTop;
@@ -66,7 +66,9 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     >
       {props.above}
       <div className="relative flex shrink-0 grow flex-col">
-        <div className={`pointer-events-none absolute inset-0 overflow-hidden ${clamping ? 'z-2' : ''}`}>
+        <div
+          className={`pointer-events-none absolute inset-0 overflow-hidden [overflow-anchor:none] ${clamping ? 'z-2' : ''}`}
+        >
           <div
             ref={header}
             className={`absolute inset-x-0 bottom-full h-screen text-center text-12 text-faint transition-transform ease-out ${props.headerClass ?? ''}`}
@@ -76,15 +78,8 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
           </div>
         </div>
         <div ref={body} className="flex grow flex-col transition-transform ease-out">
-          <ScrollerContext value={scroller}>{children}</ScrollerContext>
-          {props.onLoad && (
-            <LoadMore
-              scroller={element}
-              more={props.more ?? true}
-              onLoad={props.onLoad}
-              noMoreText={props.noMoreText}
-            />
-          )}
+          <RowHeights value={held.heights}>{children}</RowHeights>
+          {props.onLoad && <LoadMore more={props.more ?? true} onLoad={props.onLoad} noMoreText={props.noMoreText} />}
         </div>
       </div>
     </div>

@@ -1,0 +1,144 @@
+import { memo, type ReactNode, useContext, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { coverScreen, type DrawnRows, followRows } from './drawnRows';
+import type { RowKey } from './RefreshHandle';
+import { RowHeights, scrollerOf } from './scroller';
+
+interface Row {
+  id: RowKey | null;
+}
+
+interface Section {
+  key: string;
+  rows: readonly Row[];
+}
+
+/** Where a row stands in its section. */
+export interface Place {
+  first: boolean;
+  last: boolean;
+}
+
+interface Props<S extends Section> {
+  sections: readonly S[];
+  /** Stays at the top while its section scrolls by. */
+  renderHeader?: (section: S) => ReactNode;
+  /** Called again only for another row or place: what else a row shows, it must observe. */
+  renderRow: (row: S['rows'][number], place: Place) => ReactNode;
+  /** What a row is taken for until it has been drawn. */
+  rowHeight?: number;
+}
+
+const headerHeight = 28;
+
+/**
+ * A long list, of which only the rows near the screen are drawn. They lie in the normal flow, with gaps in the place of
+ * the others, so that the browser keeps the list still under the finger whatever changes above.
+ */
+export function GroupedList<S extends Section>({ sections, renderHeader, renderRow, rowHeight = 100 }: Props<S>) {
+  const [own] = useState(() => new Map<RowKey, number>());
+  const heights = useContext(RowHeights) ?? own;
+  const list = useRef<HTMLDivElement>(null);
+  const { keys, starts } = useMemo(() => lineUp(sections), [sections]);
+  const [drawn, draw] = useState<DrawnRows>(() => ({ keys, from: 0, count: Math.ceil(innerHeight / rowHeight) }));
+  if (drawn.keys !== keys) draw(followRows(drawn, keys));
+
+  const heightOf = (row: number) => heights.get(keys[row]!) ?? rowHeight;
+
+  const cover = useEffectEvent(() => {
+    const screen = scrollerOf(list.current!).getBoundingClientRect();
+    const rows = Array.from(list.current!.querySelectorAll('[data-row]'), row => row.getBoundingClientRect());
+    if (!screen.height || !rows.length) return;
+    rows.forEach((row, i) => void heights.set(keys[drawn.from + i]!, row.height));
+    const withHeader = (row: number) => heightOf(row) + (starts.includes(row + 1) ? headerHeight : 0);
+    draw(coverScreen(drawn, rows[0]!.top - screen.top, screen.height, withHeader));
+  });
+
+  useLayoutEffect(() => {
+    const scroller = scrollerOf(list.current!);
+    const coverNow = () => {
+      const rows = list.current!.querySelector('[data-row]');
+      flushSync(cover);
+      // After a jump the browser holds on to a gap. Another scroll makes it look for a row.
+      if (rows?.isConnected || !scroller.scrollTop) return;
+      scroller.scrollTop -= 1;
+      scroller.scrollTop += 1;
+    };
+    const resized = new ResizeObserver(coverNow);
+    resized.observe(scroller);
+    scroller.addEventListener('scroll', coverNow, { passive: true });
+    return () => {
+      resized.disconnect();
+      scroller.removeEventListener('scroll', coverNow);
+    };
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: rows that were just drawn may be lower than expected
+  useLayoutEffect(cover, [drawn]);
+
+  const gap = (from: number, to: number) => {
+    let height = 0;
+    for (let row = from; row < to; row++) height += heightOf(row);
+    return <div className="[overflow-anchor:none]" style={{ height }} />;
+  };
+
+  return (
+    <div ref={list}>
+      {sections.map((section, i) => {
+        const { rows } = section;
+        const start = starts[i]!;
+        const end = start + rows.length;
+        const from = Math.min(Math.max(drawn.from, start), end);
+        const to = Math.max(Math.min(drawn.from + drawn.count, end), from);
+        return (
+          <section key={section.key}>
+            {renderHeader && (
+              <header className="sticky top-0 z-1 [overflow-anchor:none]">{renderHeader(section)}</header>
+            )}
+            {gap(start, from)}
+            {rows.slice(from - start, to - start).map((row, i) => (
+              <ListRow
+                key={keys[from + i]}
+                row={row}
+                first={from + i === start}
+                last={from + i === end - 1}
+                render={renderRow}
+              />
+            ))}
+            {gap(to, end)}
+          </section>
+        );
+      })}
+    </div>
+  );
+}
+
+/** The keys of all rows, and where each section starts among them. */
+function lineUp(sections: readonly Section[]) {
+  const keys = new Set<RowKey>();
+  const starts = sections.map(({ rows }) => {
+    const start = keys.size;
+    for (const { id } of rows) {
+      let key = id ?? '';
+      // The server may repeat an id or send none.
+      while (keys.has(key)) key = `${key}'`;
+      keys.add(key);
+    }
+    return start;
+  });
+  return { keys: [...keys], starts };
+}
+
+interface RowProps extends Place {
+  row: Row;
+  render: (row: Row, place: Place) => ReactNode;
+}
+
+const ListRow = memo(
+  ({ row, first, last, render }: RowProps) => (
+    <div data-row className="flow-root">
+      {render(row, { first, last })}
+    </div>
+  ),
+  (old, now) => old.row === now.row && old.first === now.first && old.last === now.last,
+);
