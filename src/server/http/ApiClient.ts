@@ -1,10 +1,12 @@
 import { log } from '../../core/log';
+import { UploadFileEntity } from '../../entity/other/UploadFileEntity';
 import { http } from '../../platform/http';
 import { settings } from '../../platform/settings';
 import { ToastUtils } from '../../utils/ToastUtils';
 import { ApiReply } from './ApiReply';
 import { authHeaders } from './AuthInterceptor';
 import { RequestCipher } from './RequestCipher';
+import { ResponseInterceptor } from './ResponseInterceptor';
 
 export interface PostOptions {
   /** A map, or a bare value, which travels as its text. */
@@ -18,34 +20,74 @@ export interface PostOptions {
   showToast?: boolean;
 }
 
+interface Request {
+  /** What errors call it. */
+  name: string;
+  /** Below the base URL. */
+  path: string;
+  body: string | FormData;
+  receive: number;
+}
+
 const timeout = 15_000;
+const endpoint = 'h5/app/common';
 
 /** Carries every call to the one address of the server. */
 export class ApiClient {
   static baseUrl = settings.apiUrl;
 
+  static readonly #interceptor = new ResponseInterceptor((name, params) => {
+    const body = JSON.stringify(ApiClient.wrapParams(params, name));
+    return ApiClient.#send({ name, path: endpoint, body, receive: timeout }, {});
+  });
+
   /** Fails when no reply arrives; what the reply says is the caller's business. */
-  static async post(path: string, options: PostOptions = {}) {
+  static async post(name: string, options: PostOptions = {}) {
     const { params, needEncrypt = true, receiveTimeout = timeout, showLoading = false, showToast = true } = options;
+    log('post', name);
+    const json = needEncrypt ? ApiClient.wrapParams(params, name) : params;
+    const body = json == null ? '' : JSON.stringify(json);
+    return ApiClient.#call({ name, path: endpoint, body, receive: receiveTimeout }, showLoading, showToast);
+  }
+
+  /** Stores pictures in a folder of the server; null when it refuses them. */
+  static async uploadImage(files: readonly File[], folder: string) {
+    const body = new FormData();
+    body.append('path', folder);
+    for (const file of files) body.append('files', file);
+    const path = 'resource/rse-img-do/uploads';
+    const reply = await ApiClient.#call({ name: path, path, body, receive: timeout }, true, true);
+    log('upload image', reply.c);
+    return reply.list(UploadFileEntity);
+  }
+
+  static async #call(request: Request, showLoading: boolean, showToast: boolean) {
     const closeLoading = showLoading ? ToastUtils.loading() : undefined;
     try {
-      log('post', path);
-      const body = needEncrypt ? ApiClient.wrapParams(params, path) : params;
-      const answer = await http.post({
-        url: `${ApiClient.baseUrl}h5/app/common`,
-        headers: { ...authHeaders(), 'Content-Type': 'application/json' },
-        body: body == null ? '' : JSON.stringify(body),
-        connect: timeout,
-        send: timeout,
-        receive: receiveTimeout,
-      });
-      if (answer.status < 200 || answer.status > 299) throw new Error(`${path}: status ${answer.status}`);
-      const reply = new ApiReply(answer);
+      const reply = await ApiClient.#interceptor.receive(() => ApiClient.#send(request, authHeaders()));
       if (reply.t !== null && showToast) ToastUtils.show(reply.t);
       return reply;
     } finally {
       closeLoading?.();
     }
+  }
+
+  static async #send({ name, path, body, receive }: Request, headers: Readonly<Record<string, string>>) {
+    // A form tells its own type.
+    const type = typeof body === 'string' && { 'Content-Type': 'application/json' };
+    const answer = await http.post({
+      url: ApiClient.baseUrl + path,
+      headers: { ...headers, ...type },
+      body,
+      connect: timeout,
+      send: timeout,
+      receive,
+    });
+    if (answer.status >= 200 && answer.status <= 299) return new ApiReply(answer);
+
+    if (answer.status === 513) ToastUtils.show('图片过大');
+    else log('response err zedivede =', answer.status, 'response err response5 =', answer.body);
+    throw new Error(`${name}: status ${answer.status}`);
   }
 
   /** The encrypted body of a call. Without encryption there is no call: it could hold a phone number or a code. */
