@@ -5,6 +5,8 @@ import { Page, type PageOptions } from './Page';
 
 /** A page that opens by name. Its module is loaded when it first opens. */
 export interface Route extends PageOptions {
+  /** A page when absent. */
+  kind?: 'dialog' | 'sheet';
   load(): Promise<{ default: ComponentType }>;
   middleware?: Middleware;
 }
@@ -68,7 +70,7 @@ export class PageStack {
    * a route opens nothing.
    */
   async push<Result>(name: string, { again = false, ...options }: PushOptions = {}) {
-    if (name === this.current && !again) return undefined;
+    if ((name === this.current || name === this.top?.name) && !again) return undefined;
     const route = Object.hasOwn(this.routes, name) && this.routes[name];
     if (route) return this.show<Result>(name, route, options);
     log('no route', name);
@@ -78,7 +80,7 @@ export class PageStack {
   /** Opens a page that no link can name and waits for its result. */
   async show<Result>(name: string, route: Route, options: PageOptions = {}) {
     const params = { ...route.params, ...options.params };
-    const page = this.add(new Page<unknown, Result>('page', name, { ...route, ...options, params }));
+    const page = this.add(new Page<unknown, Result>(route.kind ?? 'page', name, { ...route, ...options, params }));
     route.middleware?.start(name);
     page.signal.addEventListener('abort', () => route.middleware?.end(name));
     try {

@@ -3,14 +3,29 @@ const origin = globalThis.location?.origin ?? 'http://localhost';
 
 /** Where the servers of this build are; `.env` says how to set them. By default everything comes from the local back end. */
 export const settings = {
+  /** Whether the local back end answers. */
+  local: !env.VITE_API_URL,
   /** Ends in "/". */
   apiUrl: env.VITE_API_URL || `${origin}/`,
   /** Where the agreement pages lie. */
   agreementUrl: env.VITE_AGREEMENT_URL || origin,
+  /** The public web site, which users share. Ends in "/". */
+  siteUrl: env.VITE_SITE_URL || `${origin}/`,
+  /** The web address of a chat with the customer service; without one there is no chat. */
+  serviceChatUrl: env.VITE_SERVICE_CHAT_URL || '',
+  /** The ids of this app at the social apps, and the link that leads back from them. */
+  social: {
+    wechat: env.VITE_WECHAT_APP_ID || 'wx9e71c4b8a2d05f63',
+    qq: env.VITE_QQ_APP_ID || '587964271',
+    weibo: env.VITE_WEIBO_APP_KEY || '7206819573',
+    link: env.VITE_UNIVERSAL_LINK || `${origin}/app/`,
+  },
   /** The web hosts that may see the user's token. */
   webHosts: (env.VITE_WEB_HOSTS || new URL(origin).host).split(','),
   /** The port of the live events on the API host. */
   eventPort: env.VITE_EVENT_PORT || '8001',
+  /** An API host whose live events come on its usual port. */
+  hostWithoutEventPort: env.VITE_HOST_WITHOUT_EVENT_PORT || null,
 };
 
 /** Whether an address may be given the login token: one of our own hosts over https, or the local back end. */

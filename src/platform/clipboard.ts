@@ -1,0 +1,12 @@
+import { log } from '../core/log';
+
+/** Puts a text on the clipboard, and tells whether the device allowed it. */
+export async function copyText(text: string) {
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch (error) {
+    log('copy', error);
+    return false;
+  }
+}

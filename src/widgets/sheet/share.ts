@@ -1,0 +1,29 @@
+import { log } from '../../core/log';
+import { ShareEntity } from '../../entity/other/ShareEntity';
+import { fetchPicture } from '../../platform/fetchPicture';
+import { settings } from '../../platform/settings';
+import { fillAddress } from '../../utils/fillAddress';
+import { Utils } from '../../utils/Utils';
+
+/** Reads what to share: a record, its JSON, or that as a text. Anything else stands for our web site as a whole. */
+export function readShare(args: unknown) {
+  try {
+    if (args instanceof ShareEntity) return args;
+    return new ShareEntity(typeof args === 'string' ? JSON.parse(args) : (args ?? null));
+  } catch (error) {
+    log('nothing to share', error);
+    return null;
+  }
+}
+
+/** The address to share. It never holds a token. */
+export function shareLink(url: string | null | undefined, userId: string) {
+  const link = /^https?:\/\//.test(url ?? '') ? url! : `${settings.siteUrl}${url ?? ''}`;
+  return fillAddress(link, userId, '');
+}
+
+/** The picture that is sent along: the app's own when there is no other. */
+export async function shareThumb(logo: string | null | undefined) {
+  const own = Utils.getImgPath('vtl_logo.png');
+  return fetchPicture(logo || own).catch(() => fetchPicture(own));
+}
