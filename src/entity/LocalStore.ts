@@ -101,6 +101,15 @@ export class LocalStore {
     LocalStore.sp.set('configTime', time ?? 0);
   }
 
+  /** Whose the match settings are, and which changes the server lacks. */
+  static get configSync() {
+    return LocalStore.getJson('configSync');
+  }
+
+  static set configSync(state: Json | null) {
+    LocalStore.setJson('configSync', state ?? {});
+  }
+
   static get soccerConfig() {
     return LocalStore.#settings('soccerConfig', ZqConfig);
   }

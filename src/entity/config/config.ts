@@ -27,7 +27,7 @@ export function convertJson(texts: ReadonlyMap<number, string>) {
 export const settingText = (value: Setting) => String(value);
 
 interface Config {
-  get(id: number): Setting | undefined;
+  get(id: number): Setting;
   set(id: number, value: Setting): void;
   /** The type ids and their texts, in the order of the fields. */
   toJson(): [id: number, text: string][];
@@ -47,7 +47,10 @@ interface ConfigClass<S extends Record<string, Field>> {
  * Views that read a setting follow its changes.
  */
 export function config<S extends Record<string, Field>>(fields: S): ConfigClass<S> {
+  const initials = new Map(Object.values(fields));
+
   class Fields {
+    /** Those that have been set; the default counts for any other, even if it becomes known later. */
     readonly values = observable.map<number, Setting>({}, { deep: false });
 
     static fromJson<T>(this: new (texts: ReadonlyMap<number, string>) => T, texts: ReadonlyMap<number, string>) {
@@ -55,14 +58,12 @@ export function config<S extends Record<string, Field>>(fields: S): ConfigClass<
     }
 
     constructor(texts: ReadonlyMap<number, string> = new Map()) {
-      const given = convertJson(texts);
-      for (const [id, initial] of Object.values(fields)) {
-        this.values.set(id, given.get(id) ?? (typeof initial === 'function' ? initial() : initial));
-      }
+      for (const [id, value] of convertJson(texts)) if (initials.has(id)) this.values.set(id, value);
     }
 
-    get(id: number) {
-      return this.values.get(id);
+    get(id: number): Setting {
+      const initial = initials.get(id)!;
+      return this.values.get(id) ?? (typeof initial === 'function' ? initial() : initial);
     }
 
     @action set(id: number, value: Setting) {
@@ -70,7 +71,7 @@ export function config<S extends Record<string, Field>>(fields: S): ConfigClass<
     }
 
     toJson() {
-      return Array.from(this.values, ([id, value]) => [id, settingText(value)] as const);
+      return Array.from(initials.keys(), id => [id, settingText(this.get(id))] as const);
     }
 
     /** Written by hand, since an object would put the ids in ascending order. */
