@@ -1,0 +1,153 @@
+import { type Browser, type BrowserContext, expect, type Page, type TestInfo } from '@playwright/test';
+import type { Trouble } from '../../backend/Troubles.ts';
+import { drag } from './drag.ts';
+
+interface OpenOptions {
+  /** Whether the user has agreed to the privacy terms at an earlier start. */
+  consented?: boolean;
+  width?: number;
+  height?: number;
+  /** The local time at which the app opens; the world's and the phone's clock agree. */
+  clock?: string;
+}
+
+const units = { s: 1000, m: 60_000, h: 3_600_000 };
+
+/** The app in the hands of a user. */
+export class App {
+  /** The open window, for what users can't do. */
+  page!: Page;
+  readonly #complaints: string[] = [];
+  readonly #expected: RegExp[] = [];
+  #context: BrowserContext | undefined;
+
+  constructor(
+    private readonly address: string,
+    private readonly browser: Browser,
+    private readonly testInfo: TestInfo,
+  ) {}
+
+  async open(options: OpenOptions = {}) {
+    const { consented = true, width = 390, height = 844, clock = '2026-03-05T20:30:00' } = options;
+    await this.#command('trouble', {});
+    await this.#command('clock', { time: clock });
+    const stored = consented ? [{ name: 'morvane.agreePrivacy', value: 'true' }] : [];
+    const origin = new URL(this.address).origin;
+    this.#context = await this.browser.newContext({
+      viewport: { width, height },
+      storageState: { cookies: [], origins: [{ origin, localStorage: stored }] },
+    });
+    this.page = await this.#context.newPage();
+    await this.page.clock.install({ time: clock });
+    this.#listen();
+    await this.page.goto(this.address);
+  }
+
+  /** Leaves the app and starts it again. */
+  async restart() {
+    await this.page.reload();
+  }
+
+  /** Taps the control or text with exactly this name. */
+  async tap(name: string) {
+    const top = this.page.locator(':not([inert] *)');
+    const control = this.page.getByRole('button', { name, exact: true }).or(this.page.getByText(name, { exact: true }));
+    await top.and(control).filter({ visible: true }).first().tap();
+  }
+
+  /** Waits until all these texts are on screen. */
+  async sees(...texts: (string | RegExp)[]) {
+    for (const text of texts) {
+      await expect.poll(() => this.#isOnScreen(text), { message: `"${text}" should be on screen` }).toBe(true);
+    }
+  }
+
+  /** Waits until none of these texts is on screen. */
+  async seesNot(...texts: (string | RegExp)[]) {
+    for (const text of texts) {
+      await expect.poll(() => this.#isOnScreen(text), { message: `"${text}" should not be on screen` }).toBe(false);
+    }
+  }
+
+  /** Pulls the page down by the finger, as far as told. */
+  pull(distance = 200) {
+    return this.#drag(0, distance);
+  }
+
+  swipe(direction: 'left' | 'right' | 'up' | 'down') {
+    const { width, height } = this.page.viewportSize()!;
+    const [x, y] = { left: [-0.7, 0], right: [0.7, 0], up: [0, -0.5], down: [0, 0.5] }[direction] as [number, number];
+    return this.#drag(x * width, y * height);
+  }
+
+  /** Presses the back key. */
+  async back() {
+    await this.page.evaluate(() => history.back());
+  }
+
+  /** Lets something go wrong with the next call of an API path, or with all from now on. */
+  trouble(path: string, trouble: Omit<Trouble, 'edit'> & { always?: boolean }) {
+    return this.#command('trouble', { path, ...trouble });
+  }
+
+  /** Lets time pass for the world and the phone: "30s", "10m", "2h". */
+  async advance(time: `${number}${keyof typeof units}`) {
+    const milliseconds = Number.parseFloat(time) * units[time.at(-1) as keyof typeof units];
+    await this.#command('clock', { advance: milliseconds });
+    await this.page.clock.fastForward(milliseconds);
+  }
+
+  async screenshot(name: string) {
+    await this.page.screenshot({ path: this.testInfo.outputPath(`${name}.png`) });
+  }
+
+  /** Errors that belong to the journey. */
+  expectError(pattern: RegExp) {
+    this.#expected.push(pattern);
+  }
+
+  async close() {
+    await this.#context?.close();
+    const unexpected = this.#complaints.filter(complaint => !this.#expected.some(pattern => pattern.test(complaint)));
+    expect(unexpected, 'errors in the console').toEqual([]);
+  }
+
+  /** Looks into web pages inside the app, too. */
+  async #isOnScreen(text: string | RegExp) {
+    const found = this.page.frames().map(frame => {
+      const named = frame.getByText(text).or(frame.getByLabel(text)).or(frame.getByAltText(text));
+      return named.evaluateAll(areOnScreen);
+    });
+    return (await Promise.all(found)).includes(true);
+  }
+
+  #drag(x: number, y: number) {
+    return drag(this.page, { x, y });
+  }
+
+  #listen() {
+    const complain = (text: string) => this.#complaints.push(text);
+    this.page.on('console', message => {
+      if (message.type() === 'error' || message.type() === 'warning') complain(message.text());
+    });
+    this.page.on('pageerror', error => complain(String(error.stack)));
+    this.page.on('requestfailed', request => {
+      // A page that is left ends what it was loading.
+      const reason = request.failure()?.errorText;
+      if (reason !== 'net::ERR_ABORTED') complain(`${request.url()}: ${reason}`);
+    });
+  }
+
+  async #command(name: string, wishes: object) {
+    const answer = await fetch(`${this.address}test/${name}`, { method: 'POST', body: JSON.stringify(wishes) });
+    if (!answer.ok) throw new Error(`${name}: ${answer.status} ${await answer.text()}`);
+  }
+}
+
+/** Runs in the page. */
+const areOnScreen = (elements: Element[]) =>
+  elements.some(element => {
+    const { left, top, right, bottom } = element.getBoundingClientRect();
+    const inWindow = right > Math.max(left, 0) && bottom > 0 && left < innerWidth && top < innerHeight;
+    return inWindow && element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+  });

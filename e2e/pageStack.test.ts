@@ -1,0 +1,137 @@
+import { fileURLToPath } from 'node:url';
+import { test as base, expect, type Page } from '@playwright/test';
+import tailwindcss from '@tailwindcss/vite';
+import { createServer } from 'vite';
+
+/** A few bare pages on the real page stack. The development build tells of every misuse of React and MobX. */
+const test = base.extend<{ log: string[] }, { address: string }>({
+  address: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures here
+    async ({}, use) => {
+      const server = await createServer({
+        configFile: false,
+        root: fileURLToPath(new URL('./pageStack', import.meta.url)),
+        plugins: [tailwindcss()],
+        server: { port: 0, hmr: false, watch: null },
+        logLevel: 'error',
+      });
+      await server.listen();
+      await use(server.resolvedUrls!.local[0]!);
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  log: [
+    async ({ page, address }, use) => {
+      const log: string[] = [];
+      const faults: string[] = [];
+      page.on('console', message => (/error|warning/.test(message.type()) ? faults : log).push(message.text()));
+      page.on('pageerror', error => faults.push(error.message));
+      await page.goto(address);
+      await page.locator('#home').waitFor();
+      await rest(page);
+      await use(log);
+      expect(faults).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+// One server is enough for all.
+test.describe.configure({ mode: 'default' });
+
+/** Waits until nothing moves and the history has caught up. */
+const rest = (page: Page) =>
+  page.waitForFunction(
+    () => stack.pages.every(({ phase }) => phase === 'open') && history.state.depth === stack.pages.length,
+  );
+
+async function restart(page: Page) {
+  await page.reload();
+  await page.locator('#home').waitFor();
+  await rest(page);
+}
+
+async function run(page: Page, script: string) {
+  await page.evaluate(`${script}; 0`);
+  await rest(page);
+}
+
+const routes = (page: Page) => page.evaluate(() => stack.pages.map(({ name }) => name).join(' '));
+
+test('a covered page sleeps, keeps its place and wakes up to date', async ({ page, log }) => {
+  await run(page, 'home.scrollTop = 5000');
+  await run(page, 'stack.push("/detail", { args: 5 }).then(result => console.log(result))');
+  await expect(page.getByText('detail 5')).toBeVisible();
+  await expect(page.locator('#home')).toBeHidden();
+  expect(log).toContain('home sleeps');
+
+  log.length = 0;
+  await run(page, 'tick()');
+  expect(log).toEqual([]);
+
+  await page.getByText('done').click();
+  await rest(page);
+  expect(log.sort()).toEqual(['done', 'home draws', 'home wakes']);
+  await expect(page.locator('#home output')).toHaveText('1');
+  expect(await page.evaluate('home.scrollTop')).toBe(5000);
+});
+
+test('a popup answers its caller, and the back key answers nothing', async ({ page }) => {
+  await run(page, 'stack.push("/detail")');
+  await page.getByText('ask').click();
+  await page.getByText('yes').click();
+  await expect(page.getByText('answer true')).toBeVisible();
+
+  await page.getByText('ask').click();
+  await rest(page);
+  await page.goBack();
+  await rest(page);
+  await expect(page.getByText('answer undefined')).toBeVisible();
+  expect(await routes(page)).toBe('/home /detail');
+});
+
+test('the back key follows every change of the stack', async ({ page }) => {
+  for (const [script, expected] of [
+    ['stack.push("/home")', '/home'],
+    ['stack.push("/home", { again: true })', '/home /home'],
+    ['stack.push("/player"); stack.push("/player")', '/home /player'],
+    ['stack.push("/nowhere")', '/home'],
+    ['stack.push("/lost")', '/home'],
+    ['stack.replace("/matches")', '/matches'],
+    ['stack.push("/player"); stack.push("/matches"); stack.popUntil("/home")', '/home'],
+    ['stack.push("/player"); stack.pop(); stack.push("/matches")', '/home /matches'],
+    ['stack.push("/player"); stack.replace("/matches"); stack.push("/player")', '/home /matches /player'],
+  ] as const) {
+    await test.step(script, async () => {
+      await restart(page);
+      await run(page, script);
+      expect(await routes(page)).toBe(expected);
+
+      await run(page, 'stack.push("/detail")');
+      await page.goBack();
+      await rest(page);
+      await page.goForward();
+      await rest(page);
+      expect(await routes(page)).toBe(expected);
+    });
+  }
+});
+
+test('a reload starts over with a history to match', async ({ page }) => {
+  await run(page, 'stack.push("/detail")');
+  await restart(page);
+  expect(await routes(page)).toBe('/home');
+});
+
+test('the back key leaves the app only when its last page agrees', async ({ page, log }) => {
+  await page.evaluate(() => (stack.top!.mayGoBack = () => false));
+  await page.goBack();
+  await rest(page);
+  expect(await routes(page)).toBe('/home');
+
+  await page.evaluate(() => (stack.top!.mayGoBack = () => true));
+  await page.goBack();
+  await expect.poll(() => log).toContain('exit');
+});

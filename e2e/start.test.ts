@@ -1,0 +1,36 @@
+import { test } from './driver.ts';
+
+test('the first start asks for consent and leads to the matches, the second asks nothing', async ({ app }) => {
+  await app.open({ consented: false });
+  await app.sees('用户隐私政策概要');
+  for (const agreement of ['用户协议', '隐私政策', '第三方SDK共享个人信息清单']) {
+    await app.tap(`《${agreement}》`);
+    await app.sees(agreement);
+    await app.seesNot('用户隐私政策概要');
+    await app.back();
+    await app.sees('用户隐私政策概要');
+  }
+  await app.tap('同意并继续');
+  await app.sees('跳过', '3s');
+  await app.advance('1s');
+  await app.sees('2s');
+  await app.advance('3s');
+  await app.sees('赛事', '全部', '进行中');
+
+  await app.restart();
+  await app.sees('跳过');
+  await app.seesNot('用户隐私政策概要');
+  await app.tap('跳过');
+  await app.sees('进行中');
+});
+
+test('who refuses twice gets the simple mode and is asked again next time', async ({ app }) => {
+  await app.open({ consented: false });
+  await app.tap('不同意');
+  await app.sees('温馨提示');
+  await app.tap('进入简洁模式');
+  await app.seesNot('温馨提示');
+  await app.screenshot('simple mode');
+  await app.restart();
+  await app.sees('用户隐私政策概要');
+});
