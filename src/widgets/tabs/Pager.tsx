@@ -1,0 +1,86 @@
+import { runInAction } from 'mobx';
+import {
+  Activity,
+  Children,
+  isValidElement,
+  type ReactNode,
+  startTransition,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import type { Swipe } from './useSwipe';
+
+interface Props {
+  /** The pages. */
+  children: ReactNode;
+  index: number;
+  /** Called when the user has swiped to another page. */
+  onIndex: (index: number) => void;
+  /** Moves the indicator of the tab bar along. */
+  swipe?: Swipe;
+  /** Whether a finger can change the page. */
+  swipeable?: boolean;
+}
+
+/** Pages side by side. Each is drawn when it first comes into sight; out of sight it keeps its state and sleeps. */
+export function Pager({ children, index, onIndex, swipe, swipeable = true }: Props) {
+  const box = useRef<HTMLDivElement>(null);
+  /** The page that the pager stands at or is on its way to. */
+  const target = useRef(-1);
+  const [sight, setSight] = useState({ from: index, to: index });
+
+  useLayoutEffect(() => {
+    if (target.current === index) return;
+    const near = Math.abs(target.current - index) === 1;
+    target.current = index;
+    const { clientWidth } = box.current!;
+    box.current!.scrollTo({ left: index * clientWidth, behavior: near ? 'auto' : 'instant' });
+    if (!near) runInAction(() => swipe?.set(index));
+  }, [index, swipe]);
+
+  useEffect(() => {
+    const resized = new ResizeObserver(() => {
+      const { clientWidth } = box.current!;
+      box.current!.scrollTo({ left: target.current * clientWidth, behavior: 'instant' });
+    });
+    resized.observe(box.current!);
+    return () => resized.disconnect();
+  }, []);
+
+  function follow({ scrollLeft, clientWidth }: HTMLElement) {
+    if (!clientWidth) return;
+    const position = scrollLeft / clientWidth;
+    if (swipe) runInAction(() => swipe.set(position));
+    const [from, to] = [Math.floor(position + 0.01), Math.ceil(position - 0.01)];
+    if (from !== sight.from || to !== sight.to) startTransition(() => setSight({ from, to }));
+    if (from !== to || from === target.current) return;
+    target.current = from;
+    onIndex(from);
+  }
+
+  return (
+    <div
+      ref={box}
+      className={`hide-bar flex min-h-0 flex-1 snap-x snap-mandatory overflow-y-hidden overscroll-x-contain motion-safe:scroll-smooth ${swipeable ? 'overflow-x-auto' : 'overflow-x-hidden'}`}
+      onScroll={event => event.target === event.currentTarget && follow(event.currentTarget)}
+    >
+      {Children.toArray(children).map((page, i) => (
+        <Page key={isValidElement(page) ? page.key : i} shown={i >= sight.from && i <= sight.to} selected={i === index}>
+          {page}
+        </Page>
+      ))}
+    </div>
+  );
+}
+
+function Page({ shown, selected, children }: { shown: boolean; selected: boolean; children: ReactNode }) {
+  const [drawn, setDrawn] = useState(shown);
+  if (shown && !drawn) setDrawn(true);
+  return (
+    <section className="h-full w-full shrink-0 snap-start snap-always overflow-hidden" inert={!selected}>
+      {drawn && <Activity mode={shown ? 'visible' : 'hidden'}>{children}</Activity>}
+    </section>
+  );
+}

@@ -1,0 +1,96 @@
+import { autorun } from 'mobx';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { TabIndicatorDecoration } from './TabIndicatorDecoration';
+import type { Swipe } from './useSwipe';
+
+interface Props {
+  /** Texts or pictures. */
+  labels: readonly ReactNode[];
+  index: number;
+  /** Called for a tap on any tab, the selected one included. */
+  onIndex: (index: number) => void;
+  /** Of the pager that the tabs belong to. */
+  swipe?: Swipe;
+  /** `share`: all tabs are equally wide. `around`: each is as wide as its label. `scroll`: they scroll. */
+  layout?: 'share' | 'around' | 'scroll';
+  /** Lies in a box over the selected tab. */
+  indicator?: ReactNode;
+  className?: string;
+  tabClass?: string;
+  selectedClass?: string;
+  unselectedClass?: string;
+}
+
+const layouts = {
+  share: '*:flex-1',
+  around: 'justify-around',
+  scroll: 'hide-bar overflow-x-auto motion-safe:scroll-smooth *:shrink-0',
+};
+
+export function TabBar({
+  labels,
+  index,
+  onIndex,
+  swipe,
+  layout = 'share',
+  indicator = <TabIndicatorDecoration />,
+  className = 'h-44 text-16',
+  tabClass = 'px-4',
+  selectedClass = 'font-semibold text-ink',
+  unselectedClass = 'font-medium text-faint',
+}: Props) {
+  const bar = useRef<HTMLDivElement>(null);
+  const marker = useRef<HTMLDivElement>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other labels are other tabs
+  useLayoutEffect(() => {
+    const tabs = Array.from(bar.current!.querySelectorAll<HTMLElement>('[role=tab]'));
+    const place = () => {
+      const position = swipe?.get() ?? index;
+      const from = tabs[Math.floor(position)];
+      const to = tabs[Math.ceil(position)];
+      if (!from || !to) return;
+      const between = (one: number, other: number) => `${one + (other - one) * (position % 1)}px`;
+      marker.current!.style.left = between(from.offsetLeft, to.offsetLeft);
+      marker.current!.style.width = between(from.offsetWidth, to.offsetWidth);
+    };
+    const stop = autorun(place);
+    // Pictures arrive late.
+    const resized = new ResizeObserver(place);
+    for (const tab of tabs) resized.observe(tab);
+    return () => {
+      stop();
+      resized.disconnect();
+    };
+  }, [swipe, index, labels]);
+
+  useLayoutEffect(() => {
+    if (layout !== 'scroll') return;
+    const tab = bar.current!.querySelectorAll<HTMLElement>('[role=tab]')[index];
+    if (tab) bar.current!.scrollTo({ left: tab.offsetLeft + (tab.offsetWidth - bar.current!.clientWidth) / 2 });
+  }, [index, layout]);
+
+  return (
+    <div ref={bar} role="tablist" className={`relative flex ${layouts[layout]} ${className}`}>
+      {labels.map((label, i) => (
+        <button
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place
+          key={i}
+          type="button"
+          role="tab"
+          aria-selected={i === index}
+          className={`flex items-center justify-center whitespace-nowrap transition-colors ${tabClass} ${i === index ? selectedClass : unselectedClass}`}
+          onClick={() => onIndex(i)}
+        >
+          {label}
+        </button>
+      ))}
+      <div
+        ref={marker}
+        className={`pointer-events-none absolute inset-y-0 ${swipe ? '' : 'transition-[left,width] duration-200'}`}
+      >
+        {indicator}
+      </div>
+    </div>
+  );
+}
