@@ -2,6 +2,7 @@ import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { Backend } from './Backend.ts';
 import { Clock } from './Clock.ts';
 import { type Commands, handle } from './handle.ts';
+import { type Notification, Notifications } from './Notifications.ts';
 import { openSocket } from './openSocket.ts';
 import type { Trouble } from './Troubles.ts';
 
@@ -28,7 +29,10 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
     httpServer?.once('listening', () => (socket = openSocket(backend, socketPort, log)));
     httpServer?.once('close', () => socket?.close());
 
+    const notifications = new Notifications();
     const commands: Commands = {
+      /** Sends a notification to the open apps. */
+      notify: (notification: Notification) => notifications.send(notification),
       /** Sets, moves or stops the world's clock. */
       clock: wishes => clock.set(wishes),
       /** Sends any message to the listeners of live events. */
@@ -46,6 +50,7 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
         else backend.trouble.next(path, trouble);
       },
     };
+    middlewares.use(notifications.handle);
     middlewares.use(handle(backend, process.env.MORVANE_TEST === '1' ? commands : {}));
   }
   return { name: 'morvane-backend', configureServer: serve, configurePreviewServer: serve };

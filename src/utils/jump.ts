@@ -57,5 +57,5 @@ function readJump(text: string) {
   return { path, arguments: args as unknown, inApp, params: params ?? {} };
 }
 
-const isTexts = (value: unknown): value is Record<string, string> =>
+export const isTexts = (value: unknown): value is Record<string, string> =>
   value instanceof Object && !Array.isArray(value) && Object.values(value).every(item => typeof item === 'string');
