@@ -1,41 +1,135 @@
 import { action, observableRef } from 'mobx';
 import { container } from '../../core/Container';
+import { log } from '../../core/log';
 import { LocalStore } from '../../entity/LocalStore';
-import type { UserInfoEntity } from '../../entity/my/UserInfoEntity';
+import { UserInfoEntity } from '../../entity/my/UserInfoEntity';
 import { UserApi } from '../../server/api/UserApi';
+import { WsHub } from '../../server/ws/WsHub';
+import { overlay, ToastUtils } from '../../utils/ToastUtils';
+import { MatchFocusStore } from './MatchFocusStore';
+import { userReloads } from './userReloads';
 
-/** The session: who is logged in, and what needs a login. */
+/** The session: who is logged in, what they follow, and what needs a login. */
 export class User {
   @observableRef static accessor userInfo: UserInfoEntity | null = null;
+
+  static readonly soccerFocuses = new MatchFocusStore(1);
+  static readonly basketballFocuses = new MatchFocusStore(2);
+
+  /** While the login is being opened. */
+  static loginRunning = false;
 
   static get isLogin() {
     return LocalStore.loginAuth !== null;
   }
 
-  /** Runs the action of a user who is logged in; anybody else gets the login, and taps again afterwards. */
-  static async needLogin<T>(run: () => Promise<T>) {
+  /** The number of the phone without its middle. */
+  static get securityPhoneNumber() {
+    const phone = User.userInfo?.phone ?? '';
+    return `${phone.slice(0, 3)}****${phone.slice(-4)}`;
+  }
+
+  /**
+   * Runs the action of a user who is logged in. Anybody else gets the login, and taps again afterwards; `fail` runs as
+   * soon as the login has been asked for.
+   */
+  static async needLogin<T>(run: () => Promise<T>, { fail }: { fail?: () => Promise<T> } = {}) {
     if (User.isLogin) return run();
-    await container.find('OneTapLoginService').login();
+    if (User.loginRunning) return undefined;
+    User.loginRunning = true;
+    try {
+      await container.find('OneTapLoginService').login();
+    } catch (error) {
+      log('login', error);
+    } finally {
+      User.loginRunning = false;
+    }
+    if (!User.isLogin) return fail?.();
+    void run();
     return undefined;
   }
 
-  static async fetchUserInfo() {
-    if (User.isLogin) User.#take(await UserApi.getUserInfo());
+  static async doLogin() {
+    await User.needLogin(async () => {});
+  }
+
+  /** Reloads the profile, the followed matches and the connection for live events. */
+  static async fetchUserInfo({ fetchFocus = true } = {}) {
+    WsHub.reconnect();
+    if (!User.isLogin) return;
+    log('fetchUserInfo');
+    const focuses = fetchFocus ? [User.soccerFocuses, User.basketballFocuses] : [];
+    await Promise.all([User.#loadUserInfo(), ...focuses.map(store => store.refreshFocusList())]);
+  }
+
+  /** Brings everything that depends on the user up to date: after a login, whose record is stored, or for a logout. */
+  static doLogRefresh(login: boolean) {
+    if (login) {
+      User.#forget();
+      void container.find('MatchSettingsService').loadConfig();
+      void User.fetchUserInfo();
+      void container.find('AppResourceService').getAppLoginConfig();
+    } else {
+      User.#logOut();
+    }
+    userReloads.run(login);
+  }
+
+  /** Whether the user has the new name now. */
+  static nameUpdate(name: string) {
+    return User.needLogin(async () => {
+      const done = (await UserApi.nameUpdate(name)) ?? false;
+      if (done && User.userInfo) User.#take(new UserInfoEntity({ ...User.userInfo, name }));
+      return done;
+    });
+  }
+
+  /** Whether the account is gone. */
+  static async cancelAccount() {
+    if ((await UserApi.cancelAccount()) !== 200) return false;
+    User.#logOut();
+    return true;
+  }
+
+  static isFollow(matchId: number | null) {
+    return matchId !== null && User.soccerFocuses.isFocus(matchId);
+  }
+
+  static follow(matchId: number | null) {
+    return User.#change(matchId, id => User.soccerFocuses.focus(id), '关注失败');
+  }
+
+  static unFollow(matchId: number | null) {
+    return User.#change(matchId, id => User.soccerFocuses.unFocus(id), '取消关注失败');
+  }
+
+  static #change(matchId: number | null, change: (id: number) => Promise<boolean>, failure: string) {
+    return User.needLogin(async () => {
+      const done = matchId === null || (await change(matchId));
+      // The server may have told the reason.
+      if (!done && !overlay.item?.text) ToastUtils.show(failure);
+    });
+  }
+
+  static async #loadUserInfo() {
+    const userId = LocalStore.loginAuth?.userId;
+    const userInfo = await UserApi.getUserInfo();
+    if (userId === LocalStore.loginAuth?.userId) User.#take(userInfo);
   }
 
   @action static #take(userInfo: UserInfoEntity | null) {
     User.userInfo = userInfo;
   }
 
-  static isFollow(_matchId: number | null) {
-    return false;
+  @action static #logOut() {
+    LocalStore.loginAuth = null;
+    User.#forget();
+    container.find('AppResourceService').logout();
   }
 
-  static follow(_matchId: number | null) {
-    return User.needLogin(async () => {});
-  }
-
-  static unFollow(_matchId: number | null) {
-    return User.needLogin(async () => {});
+  @action static #forget() {
+    User.userInfo = null;
+    User.soccerFocuses.clear();
+    User.basketballFocuses.clear();
   }
 }

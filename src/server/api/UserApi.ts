@@ -59,4 +59,29 @@ export class UserApi {
       return UserInfoEntity.fromJson(reply.d);
     });
   }
+
+  /** Null when the call fails. */
+  static nameUpdate(name: string) {
+    return Utils.tryOrNullf(async () => {
+      const params = { name, userId: LocalStore.loginAuth?.userId ?? '' };
+      return (await ApiClient.post('/user/usr-do/nameUpdate', { params })).c === 200;
+    });
+  }
+
+  static async cancelAccount() {
+    return (await ApiClient.post('/user/usr-do/cancel')).code;
+  }
+
+  /** The followed matches of a sport: 1 is football, 2 basketball. */
+  static getMatchFocusList({ type = 1 } = {}) {
+    const params = { type, userId: LocalStore.loginAuth?.userId ?? '' };
+    return ApiClient.post('/user/usr-do/matchFocusList', { params });
+  }
+
+  /** Follows matches, or follows them no more. Whether the server has done so. */
+  static async makeMatchFocusUpdate(list: readonly number[], add: boolean, { type = 1 } = {}) {
+    const params = { type, userId: LocalStore.loginAuth?.userId ?? '', addOrDel: add ? 1 : 2, list };
+    const reply = await Utils.tryOrNullf(() => ApiClient.post('/user/usr-do/matchFocusUpdate', { params }));
+    return reply?.d === true;
+  }
 }
