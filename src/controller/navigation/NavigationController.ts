@@ -62,6 +62,10 @@ export class NavigationController extends Controller {
     );
   }
 
+  override onInit() {
+    void container.find('SocialSdkService').initThird();
+  }
+
   override onReady() {
     void User.fetchUserInfo();
     if (User.isLogin) void container.find('AppResourceService').getAppLoginConfig();
