@@ -1,23 +1,9 @@
-import { pages } from '../../core/pages';
-import { settings } from '../../platform/settings';
+import { AgreementLink } from '../../widgets/AgreementLink';
 import { ConfirmDialog } from '../../widgets/dialog/ConfirmDialog';
 
-const Agreement = ({ name, page }: { name: string; page: string }) => (
-  <button
-    type="button"
-    className="inline text-brand"
-    onClick={() => {
-      const url = `${settings.agreementUrl}/html/${page}.html`;
-      void pages.push('/webview', { args: { title: '', url, longpress: true } });
-    }}
-  >
-    {name}
-  </button>
-);
-
-const terms = <Agreement name="《用户协议》" page="serviceAgreement" />;
-const privacy = <Agreement name="《隐私政策》" page="privacyPolicy" />;
-const sharing = <Agreement name="《第三方SDK共享个人信息清单》" page="share" />;
+const terms = <AgreementLink text="《用户协议》" page="serviceAgreement" />;
+const privacy = <AgreementLink text="《隐私政策》" page="privacyPolicy" />;
+const sharing = <AgreementLink text="《第三方SDK共享个人信息清单》" page="share" />;
 
 const summary = [
   '感谢您使用MorvaneAPP！',

@@ -1,0 +1,30 @@
+import { action, observable } from 'mobx';
+
+const length = 60;
+
+/** The seconds until another SMS code may be asked for. They follow the clock, for a sleeping phone runs no timers. */
+export class CountDown {
+  @observable accessor seconds = length;
+  #timer: ReturnType<typeof setInterval> | undefined;
+
+  constructor(private readonly signal: AbortSignal) {
+    signal.addEventListener('abort', () => clearInterval(this.#timer));
+  }
+
+  start() {
+    clearInterval(this.#timer);
+    if (this.signal.aborted) return;
+    const end = Date.now() + length * 1000;
+    this.#show(length);
+    this.#timer = setInterval(() => {
+      // A clock that was set back must not lock the user out for longer.
+      const left = Math.min(length, Math.max(0, Math.ceil((end - Date.now()) / 1000)));
+      this.#show(left);
+      if (!left) clearInterval(this.#timer);
+    }, 250);
+  }
+
+  @action #show(seconds: number) {
+    this.seconds = seconds;
+  }
+}
