@@ -1,7 +1,7 @@
 /** The vibration of the phone. A browser may refuse it, which is never an error. */
 export const haptics = {
   selectionClick: () => vibrate(10),
-  vibrate: () => vibrate(400),
+  vibrate: () => vibrate(500),
 };
 
 function vibrate(time: number) {

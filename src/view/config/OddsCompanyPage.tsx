@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { sportOf } from '../../controller/config/sports';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { SelectCell, SettingGroup } from './SettingCells';
+import { SettingsPage } from './SettingsPage';
+
+/** The company whose odds the lists of a sport show. One without an id can't be chosen. */
+export default observer(function OddsCompanyPage() {
+  const { name, oddsCompany } = sportOf(usePage());
+  const settings = container.find('MatchSettingsService');
+  return (
+    <SettingsPage title={`${name}指数公司`}>
+      <SettingGroup>
+        {settings.oddsCompanies.map(({ id, name }, i) => (
+          <SelectCell
+            key={id ?? `no id ${i}`}
+            title={name ?? ''}
+            selected={id === settings.get(oddsCompany)}
+            onTap={() => id !== null && settings.change(oddsCompany, id)}
+          />
+        ))}
+      </SettingGroup>
+    </SettingsPage>
+  );
+});

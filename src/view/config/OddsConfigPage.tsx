@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { flip, isOn, listOf } from '../../controller/config/changeSettings';
+import { football, sportOf } from '../../controller/config/sports';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
+import { SettingCell, SettingGroup, SwitchCell } from './SettingCells';
+import { SettingsPage } from './SettingsPage';
+
+/** Whether the lists of a sport show odds, and which. */
+export default observer(function OddsConfigPage() {
+  const sport = sportOf(usePage());
+  const { odds } = sport;
+  const settings = container.find('MatchSettingsService');
+  const types = listOf(sport.oddsTypes).map(type => settings[odds.typeNames][type]);
+  const company = settings.oddsCompanies.find(({ id }) => id === settings.get(sport.oddsCompany));
+  // The pages that both sports share take their sport as a number.
+  const args = sport === football ? 0 : 1;
+  return (
+    <SettingsPage title={`${sport.name}指数设置`}>
+      <SettingGroup>
+        <SwitchCell title={odds.title} on={isOn(odds.type)} onChange={() => flip(odds.type)} />
+      </SettingGroup>
+      {(isOn(odds.type) || sport.keepsOddsRows) && (
+        <SettingGroup>
+          <SettingCell title="指数类型" value={types.join(' | ')} onTap={() => void pages.push(odds.typeRoute)} />
+          <SettingCell
+            title="指数公司"
+            value={company?.name ?? ''}
+            onTap={() => void pages.push('/odds/company', { args })}
+          />
+          <SettingCell
+            title="指数显示"
+            value={settings.get(sport.liveOdds) === 0 ? '初始' : '即时'}
+            onTap={() => void pages.push('/odds/show', { args })}
+          />
+        </SettingGroup>
+      )}
+    </SettingsPage>
+  );
+});

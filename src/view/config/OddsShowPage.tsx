@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { sportOf } from '../../controller/config/sports';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { SelectCell, SettingGroup } from './SettingCells';
+import { SettingsPage } from './SettingsPage';
+
+/** Whether the lists of a sport show the initial or the live odds. */
+export default observer(function OddsShowPage() {
+  const { liveOdds } = sportOf(usePage());
+  const settings = container.find('MatchSettingsService');
+  return (
+    <SettingsPage title="指数显示">
+      <SettingGroup>
+        {['初始', '即时'].map((title, value) => (
+          <SelectCell
+            key={title}
+            title={title}
+            selected={settings.get(liveOdds) === value}
+            onTap={() => settings.change(liveOdds, value)}
+          />
+        ))}
+      </SettingGroup>
+    </SettingsPage>
+  );
+});

@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { football } from '../../controller/config/sports';
+import { MatchTipSound } from '../../controller/tips/MatchTipSound';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { SelectCell, SettingGroup } from './SettingCells';
+import { SettingsPage } from './SettingsPage';
+
+/** The sound of the home side's goals for the argument 0, else of the other side's. A choice sounds at once. */
+export default observer(function SoundConfigPage() {
+  const home = usePage().args === 0;
+  const { title, type } = football.alerts[0]!.sounds[home ? 0 : 1]!;
+  const settings = container.find('MatchSettingsService');
+  return (
+    <SettingsPage title={title}>
+      <SettingGroup>
+        {settings.soundNames.map((name, i) => (
+          <SelectCell
+            key={name}
+            title={name}
+            selected={MatchTipSound.indexOfGoal(home) === i}
+            onTap={() => {
+              settings.change(type, i);
+              MatchTipSound.playSoccerGoal(home);
+            }}
+          />
+        ))}
+      </SettingGroup>
+    </SettingsPage>
+  );
+});
