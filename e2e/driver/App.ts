@@ -1,6 +1,7 @@
 import { type Browser, type BrowserContext, expect, type Page, type TestInfo } from '@playwright/test';
 import type { Trouble } from '../../backend/Troubles.ts';
 import { drag } from './drag.ts';
+import { forwardEvents } from './forwardEvents.ts';
 
 interface OpenOptions {
   /** Whether the user has agreed to the privacy terms at an earlier start. */
@@ -40,6 +41,7 @@ export class App {
     this.page = await this.#context.newPage();
     await this.page.clock.install({ time: clock });
     this.#listen();
+    await forwardEvents(this.page, await this.#command<number>('socket', {}));
     await this.page.goto(this.address);
   }
 
@@ -116,7 +118,8 @@ export class App {
   async #isOnScreen(text: string | RegExp) {
     const found = this.page.frames().map(frame => {
       const named = frame.getByText(text).or(frame.getByLabel(text)).or(frame.getByAltText(text));
-      return named.evaluateAll(areOnScreen);
+      // A frame that is just going away shows nothing.
+      return named.evaluateAll(areOnScreen).catch(() => false);
     });
     return (await Promise.all(found)).includes(true);
   }
@@ -138,9 +141,10 @@ export class App {
     });
   }
 
-  async #command(name: string, wishes: object) {
+  async #command<Answer>(name: string, wishes: object): Promise<Answer> {
     const answer = await fetch(`${this.address}test/${name}`, { method: 'POST', body: JSON.stringify(wishes) });
     if (!answer.ok) throw new Error(`${name}: ${answer.status} ${await answer.text()}`);
+    return answer.json();
   }
 }
 

@@ -1,0 +1,11 @@
+import type { Page } from '@playwright/test';
+import { WebSocket } from 'ws';
+
+/** The built app expects live events on a fixed port, but the back end of each worker has one of its own. */
+export const forwardEvents = (page: Page, port: number) =>
+  page.routeWebSocket(/:8001\//, socket => {
+    const server = new WebSocket(socket.url().replace(':8001', `:${port}`));
+    server.on('message', frame => socket.send(String(frame)));
+    server.on('close', () => socket.close());
+    socket.onClose(() => server.terminate());
+  });
