@@ -44,6 +44,7 @@ afterEach(() => {
 test('a first login asks for the inviter, and only then both pages close', async () => {
   const login = openLogin();
   await Promise.all([login.doSendSms(phone), login.doSendSms(phone)]);
+  expect(views.askAgreement).toHaveBeenCalledTimes(1);
   expect(views.askCaptcha).toHaveBeenCalledTimes(1);
   expect([pages.current, login.phone, login.countDown.seconds]).toEqual(['/login/verify', phone, 60]);
 
