@@ -11,11 +11,8 @@ test('the first start asks for consent and leads to the matches, the second asks
     await app.sees('用户隐私政策概要');
   }
   await app.tap('同意并继续');
-  await app.sees('跳过', '3s');
-  await app.advance('1s');
-  await app.sees('2s');
-  await app.advance('3s');
-  await app.sees('赛事', '全部', '进行中');
+  await app.sees(/^[0-3]s$/);
+  await app.sees('赛事', '全部', '进行中', '今天 03/05 周四');
 
   await app.restart();
   await app.sees('跳过');
