@@ -57,6 +57,23 @@ export class App {
     await top.and(control).filter({ visible: true }).first().tap();
   }
 
+  /** Types into the field of this name. */
+  async type(field: string, text: string) {
+    const top = this.page.locator(':not([inert] *)');
+    await top.and(this.page.getByLabel(field, { exact: true })).fill(text);
+  }
+
+  /** Reads the code in the captcha picture. */
+  async readCaptcha() {
+    const address = await this.page.locator('img[src*="kaptcha?key="]').getAttribute('src');
+    return this.#command<string>('captcha', { key: new URL(address!).searchParams.get('key') });
+  }
+
+  /** Reads the code in the last SMS that a phone has got. */
+  readSms(phone: string) {
+    return this.#command<string>('sms', { phone });
+  }
+
   /** Waits until all these texts are on screen. */
   async sees(...texts: (string | RegExp)[]) {
     for (const text of texts) {
