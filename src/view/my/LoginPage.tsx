@@ -29,7 +29,7 @@ export default observer(function LoginPage() {
       >
         <AssetImage name="close.png" width={24} tint="black" />
       </button>
-      <div className="px-20 pt-40">
+      <div className="px-20 pt-32">
         <h1 className="font-medium text-24">手机号登录</h1>
         <p className="pt-8 text-14 text-faint">
           {type === LoginType.bind ? '绑定手机号' : '未注册的手机号登录成功后将自动注册'}
@@ -37,7 +37,7 @@ export default observer(function LoginPage() {
         <PhoneField phone={phone} onChange={setPhone} />
         <AgreementRow controller={controller} />
         <RoundedButton
-          className={`mt-32 h-48 w-full text-16 text-white ${complete ? 'bg-brand' : 'bg-[#c2c2c2]/50'}`}
+          className={`mt-28 h-48 w-full text-16 text-white ${complete ? 'bg-brand' : 'bg-[#c2c2c2]/50'}`}
           onTap={() => complete && void controller.doSendSms(phone)}
         >
           下一步
@@ -48,7 +48,7 @@ export default observer(function LoginPage() {
 });
 
 const PhoneField = ({ phone, onChange }: { phone: string; onChange: (phone: string) => void }) => (
-  <div className="mt-40 flex h-52 items-center border-line border-b text-18">
+  <div className="mt-32 flex h-52 items-center border-line border-b text-18">
     +86
     <span className="mx-12 h-16 w-1 bg-hollow" />
     <input
@@ -62,7 +62,7 @@ const PhoneField = ({ phone, onChange }: { phone: string; onChange: (phone: stri
       onChange={event => onChange(event.target.value.replace(/[^0-9]/g, ''))}
     />
     {phone && (
-      <button type="button" aria-label="清空" className="touch-40" onClick={() => onChange('')}>
+      <button type="button" aria-label="清空" className="touch-40 ml-10" onClick={() => onChange('')}>
         <AssetImage name="grey_close.png" width={16} />
       </button>
     )}
