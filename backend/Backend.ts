@@ -1,5 +1,6 @@
 import { answers } from './answers/answers.ts';
 import { type Answers, Call, Params, Refusal } from './answers/Call.ts';
+import { uploadPath } from './answers/uploads.ts';
 import { LiveEvents } from './LiveEvents.ts';
 import { RequestKey } from './RequestKey.ts';
 import { type Trouble, Troubles } from './Troubles.ts';
@@ -14,7 +15,8 @@ export interface Request {
   path: string;
   /** By lower-case name. */
   headers: Readonly<Record<string, string | undefined>>;
-  body: string;
+  /** Pictures come in a form, everything else in an encrypted text. */
+  body: string | FormData;
   userAddress?: string | undefined;
 }
 
@@ -47,8 +49,9 @@ export class Backend {
   }
 
   async request({ path, headers, body }: Request) {
-    if (path !== '/h5/app/common') return { status: 404, body: '' };
-    const envelope = this.#open(body);
+    const isForm = body instanceof FormData;
+    if (path !== (isForm ? uploadPath : '/h5/app/common')) return { status: 404, body: '' };
+    const envelope = isForm ? openForm(body) : this.#open(body);
     if (!envelope) {
       this.#log('a call could not be decrypted: its sender may hold the key of an earlier run');
       return { status: 400, body: '' };
@@ -88,3 +91,8 @@ export class Backend {
     }
   }
 }
+
+const openForm = (form: FormData) => ({
+  uri: uploadPath,
+  params: new Params({ path: form.get('path'), files: form.getAll('files') }),
+});

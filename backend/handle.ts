@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { text } from 'node:stream/consumers';
+import { buffer, text } from 'node:stream/consumers';
 import type { Backend } from './Backend.ts';
 import { readAgreement } from './pages/agreements.ts';
 import { captcha } from './pictures/captcha.ts';
@@ -23,11 +23,13 @@ export const handle =
           const result = commands[command]!(JSON.parse(await text(request)));
           return send('application/json', JSON.stringify(result ?? null));
         }
-        if (!pathname.startsWith('/h5/')) return next();
+        if (pathname === '/carrier/token')
+          return send('text/plain', backend.world.accounts.verify(await text(request)));
+        if (!/^\/(h5|resource)\//.test(pathname)) return next();
 
         const headers = request.headers as Record<string, string | undefined>;
         const userAddress = request.socket.remoteAddress;
-        const reply = await backend.request({ path: pathname, headers, body: await text(request), userAddress });
+        const reply = await backend.request({ path: pathname, headers, body: await readBody(request), userAddress });
         return send('application/json', reply.body, reply.status);
       }
 
@@ -38,6 +40,11 @@ export const handle =
         const text = backend.world.captchas.text(searchParams.get('key') ?? '');
         return text ? send('image/svg+xml', captcha(text)) : send('text/plain', '', 404);
       }
+      const upload = backend.world.uploads.find(Number(/^\/uploads\/(\d+)$/.exec(pathname)?.[1]));
+      if (upload) {
+        response.writeHead(200, { 'content-type': upload.type }).end(Buffer.from(await upload.arrayBuffer()));
+        return;
+      }
       const picture = draw(pathname, backend.world);
       if (picture) return send('image/svg+xml', picture);
       next();
@@ -45,3 +52,9 @@ export const handle =
       next(error);
     }
   };
+
+async function readBody(request: IncomingMessage) {
+  const type = request.headers['content-type'] ?? '';
+  if (!type.startsWith('multipart/form-data')) return text(request);
+  return new Response(await buffer(request), { headers: { 'content-type': type } }).formData();
+}

@@ -9,7 +9,7 @@ export function answerInProcess(options?: BackendOptions) {
   http.post = ({ url, headers, body, receive }) =>
     new Promise((resolve, reject) => {
       const lowerCase = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]);
-      const request = { path: new URL(url).pathname, headers: Object.fromEntries(lowerCase), body: body as string };
+      const request = { path: new URL(url).pathname, headers: Object.fromEntries(lowerCase), body };
       const timer = setTimeout(() => reject(new Error(`${request.path}: time-out`)), receive);
       backend
         .request(request)

@@ -41,6 +41,8 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       captcha: ({ key }: { key: string }) => backend.world.captchas.text(key),
       /** Tells the SMS code that a phone has got last. */
       sms: ({ phone }: { phone: string }) => backend.world.smsCodes.read(phone),
+      /** Lets the tokens of all logins expire. */
+      expire: () => backend.world.accounts.expire(),
       /** Tells the port of the live events. */
       socket: () => socket?.port,
       /** Makes trouble for the next call of `path`, or for all of them; without a path it ends all trouble. */

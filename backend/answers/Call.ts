@@ -59,6 +59,8 @@ export class Params {
   integer = (key: string) => this.#read(key, (value): value is number => Number.isInteger(value));
   integers = (key: string) =>
     this.#read(key, (value): value is number[] => Array.isArray(value) && value.every(Number.isInteger));
+  files = (key: string) =>
+    this.#read(key, (value): value is File[] => Array.isArray(value) && value.every(item => item instanceof File));
   list = (key: string) =>
     this.#read(key, (value): value is unknown[] => Array.isArray(value)).map(item => new Params(item));
 

@@ -5,7 +5,17 @@ import { login } from './login.ts';
 import { news } from './news.ts';
 import { resources } from './resources.ts';
 import { settings } from './settings.ts';
+import { uploads } from './uploads.ts';
 import { user } from './user.ts';
 
 /** All that the back end answers, by API path. */
-export const answers: Answers = { ...basketball, ...football, ...login, ...news, ...resources, ...settings, ...user };
+export const answers: Answers = {
+  ...basketball,
+  ...football,
+  ...login,
+  ...news,
+  ...resources,
+  ...settings,
+  ...uploads,
+  ...user,
+};

@@ -5,6 +5,7 @@ import { Fixtures } from './Fixtures.ts';
 import { SmsCodes } from './SmsCodes.ts';
 import { SocialAccounts } from './SocialAccounts.ts';
 import { basketball, football } from './sports.ts';
+import { Uploads } from './Uploads.ts';
 
 export interface WorldOptions {
   /** Another seed gives other teams, matches and scores. */
@@ -33,6 +34,7 @@ export class World {
   readonly accounts = new Accounts();
   readonly socialAccounts = new SocialAccounts(this.accounts);
   readonly captchas = new Captchas();
+  readonly uploads = new Uploads();
   readonly smsCodes: SmsCodes;
   readonly sendSms: (phone: string, text: string) => void;
   /** By owner, then by type. */

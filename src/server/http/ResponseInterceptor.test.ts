@@ -113,3 +113,19 @@ test('asks for the real name when a reply wants it', async () => {
   expect(await ask()).toBe(1003);
   expect(demanded).toEqual(['verifyName']);
 });
+
+test('resends an upload as an upload, and says when a picture is too large', async () => {
+  const toast = vi.spyOn(ToastUtils, 'show');
+  const pictures = ['a.png', 'b.png'].map(name => new File([name], name, { type: 'image/png' }));
+  backend.world.accounts.expire();
+  const files = await ApiClient.uploadImage(pictures, 'feedback');
+  expect(files).toMatchObject([
+    { id: 1, name: 'a.png', path: 'feedback' },
+    { id: 2, name: 'b.png', path: 'feedback' },
+  ]);
+  expect(renewals).toHaveBeenCalledTimes(1);
+
+  backend.trouble.next('/resource/rse-img-do/uploads', { status: 513 });
+  await expect(ApiClient.uploadImage(pictures, 'feedback')).rejects.toThrow('513');
+  expect(toast).toHaveBeenCalledWith('图片过大');
+});
