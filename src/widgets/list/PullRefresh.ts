@@ -58,6 +58,7 @@ export class PullRefresh {
 
   #moveTo(offset: number, duration: number) {
     this.#offset = offset;
+    this.header.style.visibility = offset ? 'visible' : 'hidden';
     for (const part of [this.header, this.content]) {
       if (!part) continue;
       part.style.transitionDuration = `${duration}ms`;

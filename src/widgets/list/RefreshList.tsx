@@ -71,7 +71,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
         >
           <div
             ref={header}
-            className={`absolute inset-x-0 bottom-full h-screen text-center text-12 text-faint transition-transform ease-out ${props.headerClass ?? ''}`}
+            className={`invisible absolute inset-x-0 bottom-full h-screen text-center text-12 text-faint transition-[transform,visibility] ease-out ${props.headerClass ?? ''}`}
           >
             <div className="absolute inset-x-0 bottom-30 h-54" />
             <p role="status" className="absolute inset-x-0 bottom-0 h-30" />
