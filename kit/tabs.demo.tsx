@@ -1,8 +1,15 @@
+import { addDays } from 'date-fns';
 import { useState } from 'react';
+import { AssetImage } from '../src/widgets/AssetImage';
 import { GroupedList } from '../src/widgets/list/GroupedList';
 import { RefreshList } from '../src/widgets/list/RefreshList';
+import { BoxedDateTabBar } from '../src/widgets/tabs/BoxedDateTabBar';
+import { DateTabBar } from '../src/widgets/tabs/DateTabBar';
 import { Pager } from '../src/widgets/tabs/Pager';
+import { SegmentedSelector } from '../src/widgets/tabs/SegmentedSelector';
+import { SegmentTabBar } from '../src/widgets/tabs/SegmentTabBar';
 import { TabBar } from '../src/widgets/tabs/TabBar';
+import { TabbedCard } from '../src/widgets/tabs/TabbedCard';
 import { useSwipe } from '../src/widgets/tabs/useSwipe';
 import type { Samples } from './KitPage';
 
@@ -48,4 +55,76 @@ function Bars() {
   );
 }
 
-export default { 'TabBar and Pager': Tabs, 'TabBar layouts': Bars } satisfies Samples;
+const week = Array.from({ length: 7 }, (_, i) => addDays(new Date(), i - 2));
+
+function Days() {
+  const [index, setIndex] = useState(2);
+  return (
+    <div className="bg-ground pb-12">
+      <div className="bg-white">
+        <DateTabBar dates={week} index={index} onIndex={setIndex} />
+      </div>
+      <BoxedDateTabBar dates={week} index={index} onIndex={setIndex} />
+      <BoxedDateTabBar
+        dates={week}
+        index={index}
+        onIndex={setIndex}
+        boxClass="mx-8 mt-12 bg-linear-to-b from-[#092546] to-[#071226]"
+        selectedFill="bg-linear-to-b from-[#f6fdff] to-[#b1ecff]"
+        selectedColor="text-[#030c1a]"
+        marker={<AssetImage name="ai_all_hit.png" height={31} className="absolute top-0 right-0" alt="全中" />}
+        markedIndexes={[1, 4]}
+      />
+    </div>
+  );
+}
+
+export default {
+  'TabBar and Pager': Tabs,
+  'TabBar layouts': Bars,
+  'DateTabBar, BoxedDateTabBar': Days,
+
+  SegmentTabBar: () => (
+    <div className="flex flex-col gap-12 bg-[#dfe6f1] py-12">
+      <SegmentTabBar labels={['欧指', '亚指', '大小球', '角球']} />
+      <SegmentTabBar labels={['球队对比', '场均对比']} selectedClass="font-semibold text-brand" />
+      <SegmentTabBar labels={['只有一个']} />
+      <SegmentTabBar
+        labels={['英格兰超级联赛', '西甲', '德国甲级联赛', '意甲', '法国甲级联赛', '中超']}
+        labelClass="px-10"
+        initialIndex={2}
+        needEnd={false}
+        keepSize={false}
+        scrollable
+      />
+    </div>
+  ),
+
+  TabbedCard: () => (
+    <div className="bg-[#dfe6f1] py-12">
+      <TabbedCard
+        tabs={['阿森纳', '沃尔夫斯堡足球俱乐部']}
+        pages={[
+          <p key="home" className="p-12">
+            主队近六场保持不败，中场核心复出。
+          </p>,
+          <p key="guest" className="p-12">
+            客队三名后卫停赛。
+          </p>,
+        ]}
+      />
+    </div>
+  ),
+
+  SegmentedSelector: () => (
+    <div className="flex flex-col gap-12 py-12">
+      <SegmentedSelector items={['胜平负', '让球', '总进球', '比分']} onChanged={() => {}} />
+      <SegmentedSelector
+        items={['国际赛事', '欧洲赛事', '美洲赛事', '亚洲赛事', '大洋洲', '非洲']}
+        onChanged={() => {}}
+        flexible
+        className="justify-between"
+      />
+    </div>
+  ),
+} satisfies Samples;

@@ -3,7 +3,7 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { TabIndicatorDecoration } from './TabIndicatorDecoration';
 import type { Swipe } from './useSwipe';
 
-interface Props {
+export interface TabBarProps {
   /** Texts or pictures. */
   labels: readonly ReactNode[];
   index: number;
@@ -38,7 +38,7 @@ export function TabBar({
   tabClass = 'px-4',
   selectedClass = 'font-semibold text-ink',
   unselectedClass = 'font-medium text-faint',
-}: Props) {
+}: TabBarProps) {
   const bar = useRef<HTMLDivElement>(null);
   const marker = useRef<HTMLDivElement>(null);
 

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { SegmentTab } from './SegmentTab';
+import { SegmentTabController } from './SegmentTabController';
+
+interface Props {
+  labels: readonly ReactNode[];
+  /** Where the bar starts; the taps move it on. */
+  initialIndex?: number;
+  /** Called for a tap on any tab, the selected one included. */
+  onTap?: (index: number) => void;
+  /** Bars of one tag share their selection. */
+  tag?: string;
+  selectedClass?: string;
+  unselectedClass?: string;
+  /** Whether the last tab ends in a round corner like the first one. */
+  needEnd?: boolean;
+  /** Whether the tabs that are not selected are as wide as if they were. */
+  keepSize?: boolean;
+  scrollable?: boolean;
+  labelClass?: string;
+}
+
+/** Tabs of which the selected one merges into the white card below. */
+export const SegmentTabBar = observer(
+  ({
+    labels,
+    initialIndex = 0,
+    onTap,
+    tag,
+    selectedClass = 'font-semibold text-ink',
+    unselectedClass = 'text-sub',
+    needEnd = true,
+    keepSize = true,
+    scrollable = false,
+    labelClass = '',
+  }: Props) => {
+    const { signal } = usePage();
+    const [selection] = useState(() => {
+      const create = () => new SegmentTabController();
+      const controller = tag === undefined ? create() : container.put('SegmentTabController', create, { tag, signal });
+      controller.select(initialIndex);
+      return controller;
+    });
+    return (
+      <div role="tablist" className={`flex h-34 text-14 ${scrollable ? 'hide-bar overflow-x-auto' : ''}`}>
+        {labels.map((label, i) => (
+          <SegmentTab
+            // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place
+            key={i}
+            position={i === 0 ? 'start' : needEnd && i === labels.length - 1 ? 'end' : 'middle'}
+            selected={i === selection.index}
+            keepSize={keepSize}
+            className={`${scrollable ? 'shrink-0' : 'flex-1'} ${i === selection.index ? selectedClass : unselectedClass}`}
+            onTap={() => {
+              selection.select(i);
+              onTap?.(i);
+            }}
+          >
+            <span className={`truncate ${scrollable ? '' : '-mx-10'} ${labelClass}`}>{label}</span>
+          </SegmentTab>
+        ))}
+      </div>
+    );
+  },
+);
