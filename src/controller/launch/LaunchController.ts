@@ -7,8 +7,12 @@ import { network } from '../../platform/network';
 import { CommonHeader } from '../../server/http/CommonHeader';
 import { openWithToken } from '../../utils/jump';
 import { toInt } from '../../utils/text';
+import { atMost, wait } from '../../utils/wait';
 import { ConfirmDialog } from '../../widgets/dialog/ConfirmDialog';
+import { AppConfig } from '../service/AppConfig';
 import { FeatureSwitches } from '../service/FeatureSwitches';
+import type { PushPayload } from '../service/PushService';
+import { startPage } from './startPage';
 
 declare module '../../core/Container' {
   interface Registry {
@@ -16,42 +20,44 @@ declare module '../../core/Container' {
   }
 }
 
+/** The pages that the launch page makes way for. */
+export type NextPage = 'simpleMode' | 'webPage' | 'shell';
+
 /** What the launch page shows for the start sequence. */
 export interface LaunchViews {
   askConsent(): Promise<boolean>;
   askConsentAgain(): Promise<boolean>;
-  openSimpleMode(): void;
-  openWebPage(url: string): void;
-  openShell(args: unknown): void;
+  /** Fetches what a page is made of; fails without a connection. */
+  load(page: NextPage): Promise<unknown>;
+  open(page: NextPage, args: unknown): void;
 }
 
-const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+/** How long a slow server may hold up the start, at each step. */
+const patience = 2000;
 
 /** The start sequence: consent, connection, services, launch ad, shell. */
 export class LaunchController extends Controller {
   @observable accessor launchAd: ResourceEntity | null = null;
   /** The seconds left on the skip button; null without a launch ad. */
   @observable accessor countDown: number | null = null;
-  @observable accessor pushOpened = false;
-
-  #left = false;
+  /** Whether the next page is on its way. */
+  @observable accessor leaving = false;
+  /** The notification that the user opened meanwhile. */
+  @observable accessor pushOpened: PushPayload | null = null;
 
   constructor(private readonly views: LaunchViews) {
     super();
   }
 
   override async onReady() {
-    if (!(await this.#consents())) {
-      if (!this.signal.aborted) this.views.openSimpleMode();
-      return;
-    }
+    if (!(await this.#consents())) return this.#leave('simpleMode');
     const steps = [
       () => wait(200),
       () => this.checkNetwork(),
-      () => CommonHeader.init(),
+      () => atMost(patience, CommonHeader.init()),
       () => this.#startServices(),
       () => container.find('PushService').initPush(),
-      () => container.find('AppResourceService').getAppStartConfig(),
+      () => atMost(patience, container.find('AppResourceService').getAppStartConfig()),
     ];
     for (const step of steps) {
       // A step that fails costs only itself.
@@ -63,18 +69,11 @@ export class LaunchController extends Controller {
 
   /** Goes on from the launch ad; a tap on its picture does so only when it leads somewhere. */
   doJump({ tapImage = false } = {}) {
-    if (tapImage && !this.launchAd?.href) return;
-    const args = tapImage ? this.launchAd : null;
+    if (this.leaving || (tapImage && !this.launchAd?.href)) return;
     const start = startPage(container.find('AppResourceService').startH5);
-    if (start?.inApp) this.#leave(() => this.views.openWebPage(start.url));
-    else {
-      if (start && !this.#left) openWithToken(start.url);
-      this.toHomePage(args);
-    }
-  }
-
-  toHomePage(args: unknown) {
-    this.#leave(() => this.views.openShell(args));
+    if (start?.inApp) return void this.#leave('webPage', start.url);
+    if (start) openWithToken(start.url);
+    void this.#leave('shell', tapImage ? this.launchAd : null);
   }
 
   /** Asks the user for a connection until there is one. */
@@ -96,11 +95,13 @@ export class LaunchController extends Controller {
     void FeatureSwitches.init();
     void container.find('OneTapLoginService').initUm();
     container.find('PushService').listen(payload => this.#openPush(payload), this.signal);
+    // So that the shell is there when its turn comes.
+    this.views.load('shell').catch(error => log('launch', error));
   }
 
-  @action #openPush(payload: unknown) {
-    this.pushOpened = true;
-    this.toHomePage(payload);
+  @action #openPush(payload: PushPayload) {
+    this.pushOpened = payload;
+    void this.#leave('shell');
   }
 
   async #showAd() {
@@ -125,20 +126,36 @@ export class LaunchController extends Controller {
   }
 
   /** The count, a tap and a notification may meet: only the first leads on. */
-  #leave(open: () => void) {
-    if (this.#left || this.signal.aborted) return;
-    this.#left = true;
-    open();
+  async #leave(page: NextPage, args: unknown = null) {
+    if (this.leaving || this.signal.aborted) return;
+    this.#setLeaving();
+    if (page === 'shell') await this.#knowTabs();
+    await this.#load(page);
+    if (!this.signal.aborted) this.views.open(page, (page === 'shell' && this.pushOpened) || args);
   }
-}
 
-/** The web page that the server wants at the start, or null when its entry is unreadable. */
-function startPage(entry: ResourceEntity | null) {
-  try {
-    if (!entry?.href) return null;
-    return { url: entry.href, inApp: JSON.parse(entry.content ?? '').inApp === 1 };
-  } catch (error) {
-    log('start page', error);
-    return null;
+  @action #setLeaving() {
+    this.leaving = true;
+  }
+
+  /** The shell fixes its tabs by the server's switches for as long as it runs. */
+  async #knowTabs() {
+    const load = async () => (await Promise.all([FeatureSwitches.init(), AppConfig.current.getLimit()])).every(Boolean);
+    while (!(await atMost(patience, load())) && network.connection === 'none' && !this.signal.aborted) {
+      await this.checkNetwork();
+    }
+  }
+
+  async #load(page: NextPage) {
+    while (!this.signal.aborted) {
+      try {
+        await this.views.load(page);
+        return;
+      } catch (error) {
+        log('launch', error);
+        await this.checkNetwork();
+        await wait(1000);
+      }
+    }
   }
 }

@@ -1,7 +1,6 @@
-import { action, observableRef } from 'mobx';
-import { log } from '../../core/log';
+import { observableRef } from 'mobx';
 import type { ResourceEntity } from '../../entity/other/ResourceEntity';
-import { AppApi } from '../../server/api/AppApi';
+import { loadResources } from './loadResources';
 
 /** The channel of this build, and what the server hides from it. */
 export class AppConfig {
@@ -20,18 +19,8 @@ export class AppConfig {
     return config;
   }
 
-  /** Fetches the switches. Without an answer everything is shown. */
-  async getLimit() {
-    try {
-      this.#setSwitches((await AppApi.getAppList('channel_config')) ?? []);
-    } catch (error) {
-      log('channel config', error);
-    }
-  }
-
-  @action #setSwitches(switches: readonly ResourceEntity[]) {
-    this.channelConfig = switches;
-  }
+  /** Fetches the switches. Until they are there, everything is shown. */
+  readonly getLimit = loadResources('channel_config', switches => (this.channelConfig = switches));
 
   /** Which of the five bottom tabs are shown. */
   get showNavigation() {

@@ -4,6 +4,8 @@ import { log } from '../../core/log';
 import { LocalStore } from '../../entity/LocalStore';
 import { ResourceEntity } from '../../entity/other/ResourceEntity';
 import { AppApi } from '../../server/api/AppApi';
+import { Utils } from '../../utils/Utils';
+import { loadResources, type Resources } from './loadResources';
 
 declare module '../../core/Container' {
   interface Registry {
@@ -11,7 +13,8 @@ declare module '../../core/Container' {
   }
 }
 
-type Resources = readonly ResourceEntity[];
+/** Nothing at the start waits longer for a list that has been asked for. */
+const quick = { receiveTimeout: 2000 };
 
 /** The resources that the server configures for the shell of the app. What could not be loaded is empty or null. */
 export class AppResourceService extends Controller {
@@ -49,25 +52,33 @@ export class AppResourceService extends Controller {
     return games?.length ? games : null;
   }
 
-  getAppLaunchConfig() {
-    return this.#load('app_launch', resources => {
+  readonly getAppLaunchConfig = loadResources(
+    'app_launch',
+    resources => {
       this.appLaunch = resources;
       LocalStore.appLaunch = resources;
-    });
-  }
+    },
+    quick,
+  );
 
-  getAppStartConfig() {
-    return this.#load('app_start', resources => {
+  readonly getAppStartConfig = loadResources(
+    'app_start',
+    resources => {
       this.appStart = resources;
-      this.startDialogs = [...this.startDialogs, ...resources.filter(isDialog)];
-    });
-  }
+      this.startDialogs = resources.filter(isDialog);
+    },
+    quick,
+  );
 
-  getAppLoginConfig() {
-    return this.#load('app_login', resources => {
-      this.loginDialogs = [...this.loginDialogs, ...resources.filter(isDialog)];
-    });
-  }
+  readonly getNavigationBarTheme = loadResources('navigation_theme', list => (this.navigationTheme = list), quick);
+  readonly getAppLbt = loadResources('app_lbt', list => (this.appLbt = list), quick);
+  readonly getTips = loadResources('app_res_tips', list => (this.resTips = list), quick);
+  readonly getAds = loadResources('app_ads_float', list => (this.floatAds = list), quick);
+
+  readonly #getContact = loadResources('app_res_contact', resources => {
+    this.expertContact = resources.findLast(entry => entry.button === 'expert_cs') ?? this.expertContact;
+    LocalStore.expertContact = this.expertContact?.toJson() ?? {};
+  });
 
   /** Starts what nothing waits for. */
   getResource() {
@@ -78,30 +89,17 @@ export class AppResourceService extends Controller {
     void this.getAds();
   }
 
-  getNavigationBarTheme() {
-    return this.#load('navigation_theme', resources => (this.navigationTheme = resources));
-  }
-
-  getAppLbt() {
-    return this.#load('app_lbt', resources => (this.appLbt = resources));
-  }
-
-  getTips() {
-    return this.#load('app_res_tips', resources => (this.resTips = resources));
-  }
-
-  getAds() {
-    return this.#load('app_ads_float', resources => (this.floatAds = resources));
-  }
-
   /** The stored contact serves until the server names another. */
   async getExpertCS() {
-    this.#contact(LocalStore.expertContact);
-    const take = (resources: Resources) => {
-      this.expertContact = resources.findLast(entry => entry.button === 'expert_cs') ?? this.expertContact;
-      LocalStore.expertContact = this.expertContact?.toJson() ?? {};
-    };
-    await this.#load('app_res_contact', take, {});
+    if (!this.expertContact) this.#takeStoredContact();
+    await this.#getContact();
+  }
+
+  /** Every login adds its popups, unless another user has logged in meanwhile. */
+  async getAppLoginConfig() {
+    const userId = LocalStore.loginAuth?.userId;
+    const resources = await Utils.tryOrNullf(() => AppApi.getAppList('app_login', quick));
+    if (resources && LocalStore.loginAuth?.userId === userId) this.#addLoginDialogs(resources.filter(isDialog));
   }
 
   @action logout() {
@@ -112,25 +110,15 @@ export class AppResourceService extends Controller {
     return this.appStart?.findLast(fits) ?? null;
   }
 
-  @action #contact(json: unknown) {
-    try {
-      this.expertContact = ResourceEntity.fromJson(json);
-    } catch (error) {
-      log('expert contact', error);
-    }
+  @action #addLoginDialogs(dialogs: Resources) {
+    this.loginDialogs = [...this.loginDialogs, ...dialogs];
   }
 
-  /** A list that doesn't arrive leaves everything as it was. */
-  async #load(
-    key: string,
-    take: (resources: Resources) => void,
-    options: { receiveTimeout?: number } = { receiveTimeout: 2000 },
-  ) {
+  @action #takeStoredContact() {
     try {
-      const resources = await AppApi.getAppList(key, options);
-      if (resources) action(take)(resources);
+      this.expertContact = ResourceEntity.fromJson(LocalStore.expertContact);
     } catch (error) {
-      log(key, error);
+      log('expert contact', error);
     }
   }
 }

@@ -1,7 +1,6 @@
 import { action, observable } from 'mobx';
-import { log } from '../../core/log';
 import type { ResourceEntity } from '../../entity/other/ResourceEntity';
-import { AppApi } from '../../server/api/AppApi';
+import { loadResources } from './loadResources';
 
 const names = {
   expert: 'expert',
@@ -27,13 +26,7 @@ export class FeatureSwitches {
   @observable static accessor matchDetailOdds = false;
   @observable static accessor secretOdds = false;
 
-  static async init() {
-    try {
-      FeatureSwitches.take((await AppApi.getAppList('mode_config')) ?? []);
-    } catch (error) {
-      log('mode config', error);
-    }
-  }
+  static readonly init = loadResources('mode_config', entries => FeatureSwitches.take(entries));
 
   /** Later entries win; an entry "odds" that is off takes the odds displays with it. */
   @action static take(entries: readonly ResourceEntity[]) {

@@ -1,5 +1,6 @@
 import { PKCS1_KEM, type PublicKey } from 'micro-rsa-dsa-dh/rsa.js';
 import { Utils } from '../../utils/Utils';
+import { untilDone } from '../../utils/untilDone';
 
 /** How much of the text one block takes, whatever the key's size. */
 const chunk = 117;
@@ -8,15 +9,19 @@ const chunk = 117;
 export class RequestCipher {
   static encrypter: PublicKey | null = null;
 
-  static async init() {
+  static readonly init = untilDone('request cipher', async () => {
     const answer = await fetch(Utils.getFilePath('rsa_public_key.pem'));
     if (!answer.ok) throw new Error(`No public key: ${answer.status}`);
     RequestCipher.encrypter = readPublicKey(await answer.text());
-  }
+  });
 
   /** Gives the cipher text in Base64. */
   static longEncrypt(text: string) {
-    if (!RequestCipher.encrypter) throw new Error('The public key is not loaded');
+    if (!RequestCipher.encrypter) {
+      // This call fails, but the next one finds the key.
+      void RequestCipher.init();
+      throw new Error('The public key is not loaded');
+    }
     const bytes = new TextEncoder().encode(text);
     let output = '';
     for (let start = 0; start < bytes.length; start += chunk) {

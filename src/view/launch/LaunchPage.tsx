@@ -1,42 +1,69 @@
 import { observer } from 'mobx-react-lite';
-import { LaunchController } from '../../controller/launch/LaunchController';
+import { useState } from 'react';
+import { LaunchController, type LaunchViews, type NextPage } from '../../controller/launch/LaunchController';
+import type { Route } from '../../core/PageStack';
 import { useController } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { Utils } from '../../utils/Utils';
+import { LoadingSpinner } from '../../widgets/LoadingSpinner';
 import { askConsent, askConsentAgain } from './PrivacyDialogs';
 
-const still = { motion: 'duration-0' };
-
-const views = {
-  askConsent,
-  askConsentAgain,
-  openSimpleMode: () => void pages.replaceWith('', { load: () => import('../home/SimpleModePage'), ...still }),
-  openWebPage: (url: string) =>
-    void pages.replaceWith('', { load: () => import('./LaunchWebPage'), ...still }, { args: url }),
-  openShell: (args: unknown) =>
-    void pages.replaceWith('/navigation', { load: () => import('../navigation/NavigationPage'), ...still }, { args }),
+const next: Record<NextPage, Route['load']> = {
+  simpleMode: () => import('../home/SimpleModePage'),
+  webPage: () => import('./LaunchWebPage'),
+  shell: () => import('../navigation/NavigationPage'),
 };
 
-/** The first screen: the launch ad, or our own picture, above the band with the name. */
+const views: LaunchViews = {
+  askConsent,
+  askConsentAgain,
+  load: page => next[page](),
+  open: (page, args) =>
+    void pages.replaceWith(page === 'shell' ? '/navigation' : '', { load: next[page], motion: 'duration-0' }, { args }),
+};
+
+/** The first screen: our own picture, or the launch ad over it, above the band with the name. */
 export default observer(function LaunchPage() {
   const controller = useController('LaunchController', () => new LaunchController(views));
-  const ad = controller.pushOpened ? null : controller.launchAd;
+  const { launchAd, countDown, pushOpened, leaving } = controller;
   return (
     <div className="flex h-full flex-col bg-white">
-      {ad?.imgUrl ? (
-        <button type="button" className="min-h-0 flex-1" onClick={() => controller.doJump({ tapImage: true })}>
-          <img src={ad.imgUrl} alt={ad.title ?? '广告'} className="size-full object-cover" />
-        </button>
-      ) : (
-        <img src={Utils.getImgPath('launch_middle.png')} alt="" className="min-h-0 w-full flex-1 object-cover" />
-      )}
+      <div className="relative min-h-0 flex-1">
+        <img src={Utils.getImgPath('launch_middle.png')} alt="" className="size-full object-cover" />
+        {launchAd?.imgUrl && !pushOpened && (
+          <Ad src={launchAd.imgUrl} title={launchAd.title} onTap={() => controller.doJump({ tapImage: true })} />
+        )}
+      </div>
       <img src={Utils.getImgPath('launch_bottom.png')} alt="Morvane" className="h-120 w-full object-cover" />
-      {controller.countDown !== null && !controller.pushOpened && (
-        <SkipButton seconds={controller.countDown} onSkip={() => controller.doJump()} />
+      {leaving ? (
+        <Waiting />
+      ) : (
+        countDown !== null && <SkipButton seconds={countDown} onSkip={() => controller.doJump()} />
       )}
     </div>
   );
 });
+
+/** Stays out of sight until its picture is there. */
+function Ad({ src, title, onTap }: { src: string; title: string | null; onTap: () => void }) {
+  const [loaded, setLoaded] = useState(false);
+  return (
+    <button type="button" className={`absolute inset-0 ${loaded ? '' : 'invisible'}`} onClick={onTap}>
+      <img src={src} alt={title ?? '广告'} className="size-full object-cover" onLoad={() => setLoaded(true)} />
+    </button>
+  );
+}
+
+/** Shows only when the wait is long enough to be noticed. */
+const Waiting = () => (
+  <p
+    role="status"
+    className="absolute inset-x-0 bottom-140 flex animate-late items-center justify-center gap-8 text-14 text-white"
+  >
+    <LoadingSpinner size={20} />
+    正在连接服务器
+  </p>
+);
 
 const SkipButton = ({ seconds, onSkip }: { seconds: number; onSkip: () => void }) => (
   <button

@@ -1,5 +1,7 @@
 import config from 'virtual:app-config';
+import { place } from '../../controller/navigation/place';
 import { AppConfig } from '../../controller/service/AppConfig';
+import { followDevice } from '../../controller/service/followDevice';
 import { initService } from '../../controller/service/initService';
 import { container } from '../../core/Container';
 import { log } from '../../core/log';
@@ -11,6 +13,10 @@ import { CommonHeader } from '../../server/http/CommonHeader';
 import { RequestCipher } from '../../server/http/RequestCipher';
 import { formatedString } from '../../utils/DateFormatUtils';
 import { ToastUtils } from '../../utils/ToastUtils';
+import { atMost } from '../../utils/wait';
+
+/** How long a slow server may keep the first screen back, at each step. */
+const patience = 2000;
 
 /** Prepares, one after the other, what the first screen and the first call need. A step that fails costs only itself. */
 export async function startApp() {
@@ -18,10 +24,11 @@ export async function startApp() {
   await LocalStore.initSp();
   if (AppConfig.current.isDebug) ApiClient.baseUrl = LocalStore.baseUrl;
   await CommonHeader.preInit(AppConfig.current.channel);
-  await RequestCipher.init().catch(error => log('no request cipher', error));
-  await AppConfig.current.getLimit();
+  await atMost(patience, RequestCipher.init());
+  const limit = AppConfig.current.getLimit();
   initService();
-  await container.find('AppResourceService').getAppLaunchConfig();
+  await atMost(patience, Promise.all([limit, container.find('AppResourceService').getAppLaunchConfig()]));
+  followDevice();
 }
 
 /** Keeps uncaught errors in the log of the test channel. */
@@ -29,10 +36,8 @@ export function handleUncaughtError(error: unknown, stack: string) {
   try {
     if (pages.previous === '/' || AppConfig.current.channel !== 'c88888') return;
     if (LocalStore.showErrorToast) ToastUtils.showDismiss(String(error));
-    const shell = pages.current === '/navigation' ? container.tryFind('NavigationController') : undefined;
-    const path = shell?.currentTabRoute ?? pages.current;
     LocalStore.setErrorInfo(
-      new ErrorInfoEntity({ time: formatedString(new Date()), stack, exception: String(error), path }),
+      new ErrorInfoEntity({ time: formatedString(new Date()), stack, exception: String(error), path: place.homeRoute }),
     );
   } catch (failure) {
     log('error handler', failure);

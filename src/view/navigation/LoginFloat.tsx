@@ -1,10 +1,9 @@
-import { User } from '../../controller/service/User';
 import { container } from '../../core/Container';
 import { AssetImage } from '../../widgets/AssetImage';
 
 /** Invites a user who is not logged in. */
 export function LoginFloat({ onClose }: { onClose: () => void }) {
-  const login = () => container.find('OneTapLoginService').login({ userId: User.userInfo?.id ?? null, dialog: true });
+  const login = () => container.find('OneTapLoginService').login({ dialog: true });
   return (
     <div className="absolute inset-x-8 bottom-16 flex h-48 items-center rounded-24 bg-black/70 pr-8 pl-16 text-white">
       <button type="button" aria-label="关闭" className="touch-40 p-4" onClick={onClose}>

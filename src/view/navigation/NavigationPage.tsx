@@ -3,6 +3,9 @@ import { Activity, useEffect, useState } from 'react';
 import { NavigationController } from '../../controller/navigation/NavigationController';
 import { container } from '../../core/Container';
 import { useController, usePage } from '../../core/PageStackView';
+import { LoadingSpinner } from '../../widgets/LoadingSpinner';
+import { EmptyView } from '../../widgets/state/EmptyView';
+import { LoadedView } from '../LoadedView';
 import { LoginFloat } from './LoginFloat';
 import { NavigationBar } from './NavigationBar';
 import { tabPages } from './tabPages';
@@ -36,10 +39,23 @@ export default observer(function NavigationPage() {
 function TabPage({ route, shown }: { route: string; shown: boolean }) {
   const [seen, setSeen] = useState(shown);
   if (shown && !seen) setSeen(true);
-  const View = tabPages[route];
   return (
     <Activity mode={shown ? 'visible' : 'hidden'}>
-      <div className="absolute inset-0">{seen && View && <View />}</div>
+      <div className="absolute inset-0">
+        {seen && (
+          <LoadedView load={tabPages[route]!} waiting={<Waiting />} failed={retry => <Failed onRetry={retry} />} />
+        )}
+      </div>
     </Activity>
   );
 }
+
+const Waiting = () => (
+  <div className="grid h-full animate-late place-items-center text-faint">
+    <LoadingSpinner size={32} />
+  </div>
+);
+
+const Failed = ({ onRetry }: { onRetry: () => void }) => (
+  <EmptyView text="页面加载失败，请检查网络" buttonText="重新加载" onTap={onRetry} fill />
+);

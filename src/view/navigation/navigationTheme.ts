@@ -9,6 +9,8 @@ export function navigationTheme(entries: readonly ResourceEntity[], tabs: number
   const complete = selected.length >= tabs && unselected.length >= tabs;
   return {
     background: pictures('background').at(-1),
+    /** Shows a selected tab that nobody has tapped yet, in place of an animation. */
+    still: (tab: number) => named('select_image').findLast(entry => entry.sort === tab + 1)?.imgUrl,
     icons: complete ? selected.map((picture, i) => ({ selected: picture, unselected: unselected[i]! })) : [],
     size: { width: length(named('icon_width')), height: length(named('icon_height')) },
   };

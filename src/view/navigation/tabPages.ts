@@ -1,12 +1,6 @@
-import { type ComponentType, createElement, lazy, Suspense } from 'react';
-
-/** Loads a tab's page when it is first shown. */
-function page(load: () => Promise<{ default: ComponentType }>): ComponentType {
-  const View = lazy(load);
-  return () => createElement(Suspense, null, createElement(View));
-}
+import type { Route } from '../../core/PageStack';
 
 /** The pages of the bottom tabs by their routes. */
-export const tabPages: Readonly<Record<string, ComponentType | undefined>> = {
-  '/match': page(() => import('../match/MatchTabView')),
+export const tabPages: Readonly<Record<string, Route['load']>> = {
+  '/match': () => import('../match/MatchTabView'),
 };

@@ -1,0 +1,34 @@
+import { container } from '../../core/Container';
+import { log } from '../../core/log';
+import { LocalStore } from '../../entity/LocalStore';
+import { lifecycle } from '../../platform/lifecycle';
+import { network } from '../../platform/network';
+import { CommonHeader } from '../../server/http/CommonHeader';
+import { AppConfig } from './AppConfig';
+import { FeatureSwitches } from './FeatureSwitches';
+import { User } from './User';
+
+/** Follows the connection and the comings and goings of the app for as long as it runs. */
+export function followDevice() {
+  CommonHeader.setNetworkInfo(network.connection);
+  network.onChange(connection => {
+    log('connectivity', connection);
+    CommonHeader.setNetworkInfo(connection);
+    if (connection !== 'none' && LocalStore.agreePrivacy) loadMissing();
+  });
+
+  lifecycle.onChange(state => {
+    log(`------${state}`);
+    if (state === 'resumed') void User.fetchUserInfo();
+    else container.find('MatchSettingsService').saveConfigToLocal();
+  });
+}
+
+/** Loads what the start could not. */
+function loadMissing() {
+  const resources = container.find('AppResourceService');
+  resources.getResource();
+  void resources.getAppStartConfig();
+  void FeatureSwitches.init();
+  void AppConfig.current.getLimit();
+}

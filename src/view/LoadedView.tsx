@@ -1,0 +1,36 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { log } from '../core/log';
+import type { Route } from '../core/PageStack';
+import { network } from '../platform/network';
+
+interface Props {
+  load: Route['load'];
+  waiting?: ReactNode;
+  /** Stands in for a view that can't be fetched. It comes by itself as soon as there is a connection. */
+  failed?: (retry: () => void) => ReactNode;
+}
+
+/** A view that is fetched when it is first drawn. */
+export function LoadedView({ load, waiting: placeholder, failed }: Props) {
+  const [View, setView] = useState<ComponentType | null>(null);
+  const [attempt, setAttempt] = useState(1);
+  const [failure, setFailure] = useState(0);
+
+  useEffect(() => {
+    if (View) return;
+    const waiting = new AbortController();
+    const fetchView = async () => {
+      const module = await load();
+      if (!waiting.signal.aborted) setView(() => module.default);
+    };
+    fetchView().catch(error => {
+      log('view', error);
+      setFailure(attempt);
+    });
+    network.onChange(connection => connection !== 'none' && setAttempt(attempt + 1), waiting.signal);
+    return () => waiting.abort();
+  }, [View, load, attempt]);
+
+  if (View) return <View />;
+  return failure === attempt ? failed?.(() => setAttempt(attempt + 1)) : placeholder;
+}
