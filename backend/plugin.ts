@@ -33,6 +33,11 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
     const commands: Commands = {
       /** Sends a notification to the open apps. */
       notify: (notification: Notification) => notifications.send(notification),
+      /** Puts exactly these popups, ads and updates on offer. */
+      offer(names: readonly string[]) {
+        backend.world.offers.clear();
+        for (const name of names) backend.world.offers.add(name);
+      },
       /** Sets, moves or stops the world's clock. */
       clock: wishes => clock.set(wishes),
       /** Sends any message to the listeners of live events. */

@@ -3,6 +3,7 @@ import type { Answers } from './Call.ts';
 import { football } from './football.ts';
 import { login } from './login.ts';
 import { news } from './news.ts';
+import { versions } from './offers.ts';
 import { resources } from './resources.ts';
 import { settings } from './settings.ts';
 import { uploads } from './uploads.ts';
@@ -18,4 +19,5 @@ export const answers: Answers = {
   ...settings,
   ...uploads,
   ...user,
+  ...versions,
 };

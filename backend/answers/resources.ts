@@ -1,6 +1,7 @@
 import { hasHotLists, missingTabs } from './built.ts';
 import type { Answers } from './Call.ts';
 import { hotLists } from './matchLists.ts';
+import { offered } from './offers.ts';
 
 /** The name under which this build of the app is handed out. */
 const channel = 'local';
@@ -33,6 +34,9 @@ const lists = new Map<string, readonly Partial<Resource>[]>([
 ]);
 
 export const resources: Answers = {
-  '/resource/app-do/list': params =>
-    (lists.get(params.text('id')) ?? []).map((entry, i) => ({ id: i + 1, sort: i + 1, needLogin: 0, ...entry })),
+  '/resource/app-do/list'(params, call) {
+    const key = params.text('id');
+    const entries = [...(lists.get(key) ?? []), ...offered(key, call)];
+    return entries.map((entry, i) => ({ id: i + 1, sort: i + 1, needLogin: 0, ...entry }));
+  },
 };

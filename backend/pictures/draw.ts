@@ -5,6 +5,7 @@ import { badge } from './badge.ts';
 import { banner } from './banner.ts';
 import { crest } from './crest.ts';
 import { launch } from './launch.ts';
+import { gift, popup } from './offers.ts';
 
 /** Draws the picture at a path such as "/pictures/crest/10105.svg", if there is one. */
 export function draw(path: string, { seed, football, basketball }: World) {
@@ -20,6 +21,10 @@ export function draw(path: string, { seed, football, basketball }: World) {
       return avatar(random);
     case 'banner':
       return banner(random);
+    case 'popup':
+      return popup;
+    case 'gift':
+      return gift;
     case 'league': {
       const league = leagues.find(league => league.id === id);
       return league && badge(league);

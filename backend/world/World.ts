@@ -37,6 +37,8 @@ export class World {
   readonly uploads = new Uploads();
   readonly smsCodes: SmsCodes;
   readonly sendSms: (phone: string, text: string) => void;
+  /** The names of the popups, ads and updates that the server has on offer. */
+  readonly offers = new Set<string>();
   /** By owner, then by type. */
   readonly settings = new Map<string, Map<number, Setting>>();
 

@@ -5,10 +5,12 @@ import { ResourceEntity } from '../../entity/other/ResourceEntity';
 import { haptics } from '../../platform/haptics';
 import { ToastUtils } from '../../utils/ToastUtils';
 import { Utils } from '../../utils/Utils';
+import { AppDialogChecker } from '../popup/AppDialogChecker';
 import type { PushPayload } from '../service/PushService';
 import { followResource } from '../service/ResourceEntityEx1';
 import { User } from '../service/User';
 import { type NavTab, shownTabs } from './NavTab';
+import { place } from './place';
 
 declare module '../../core/Container' {
   interface Registry {
@@ -64,9 +66,11 @@ export class NavigationController extends Controller {
 
   override onInit() {
     void container.find('SocialSdkService').initThird();
+    AppDialogChecker.follow(this.signal);
   }
 
   override onReady() {
+    place.enter(this);
     void User.fetchUserInfo();
     if (User.isLogin) void container.find('AppResourceService').getAppLoginConfig();
     void container.find('MatchSettingsService').loadConfig();

@@ -15,6 +15,9 @@ export class DialogConfigEntity extends record({
   }
 }
 
+/** Where the settings of a popup want a real number, such as 120.0. JSON itself doesn't tell the two apart. */
+const wholeNumber = /"btn(?:Top|Height)"\s*:\s*-?\d+\s*[,}]/;
+
 /** What a news channel shows besides its articles. */
 export class NewsChannelConfigEntity extends record({
   infoClassId: integer,
@@ -45,7 +48,9 @@ export class ResourceEntity extends record({
 
   /** Null when the content holds no such settings. */
   get dialogConfig() {
-    if (this.#dialogConfig === undefined) this.#dialogConfig = this.#read(DialogConfigEntity);
+    if (this.#dialogConfig === undefined) {
+      this.#dialogConfig = wholeNumber.test(this.content ?? '') ? null : this.#read(DialogConfigEntity);
+    }
     return this.#dialogConfig;
   }
 
