@@ -1,10 +1,11 @@
 /** The vibration of the phone. A browser may refuse it, which is never an error. */
 export const haptics = {
   selectionClick: () => vibrate(10),
+  mediumImpact: () => vibrate(20),
   vibrate: () => vibrate(500),
 };
 
 function vibrate(time: number) {
   // Chromium reports a vibration before the first tap as an error.
-  if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(time);
+  if (globalThis.navigator?.userActivation?.hasBeenActive) navigator.vibrate?.(time);
 }
