@@ -1,11 +1,15 @@
 import { PageStackView } from '../core/PageStackView';
 import { pages } from '../core/pages';
 import { LoadingOverlay } from '../widgets/LoadingOverlay';
+import { LoadedView } from './LoadedView';
+
+const loadOverlays = () => import('./OverlayHost');
 
 /** The app: its pages, and above them what floats over every page. */
 export const RootApp = () => (
   <>
     <PageStackView stack={pages} />
     <LoadingOverlay />
+    <LoadedView load={loadOverlays} />
   </>
 );

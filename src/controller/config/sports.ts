@@ -14,6 +14,8 @@ interface Alert extends SettingRow {
 /** What the settings pages of a sport show; a setting is named by its type id. */
 export interface SportSettings {
   name: string;
+  /** Of its settings page. */
+  route: string;
   config: 'zqConfig' | 'lqConfig';
   event: string;
   tipScope: SettingRow;
@@ -33,6 +35,7 @@ export interface SportSettings {
 
 export const football: SportSettings = {
   name: '足球',
+  route: '/soccer/config',
   config: 'zqConfig',
   event: 'zqpd_szan',
   tipScope: { title: '提醒范围', type: 1101, code: '0' },
@@ -82,6 +85,7 @@ export const football: SportSettings = {
 
 export const basketball: SportSettings = {
   name: '篮球',
+  route: '/basketball/config',
   config: 'lqConfig',
   event: 'lqpd_szan',
   tipScope: { title: '提醒范围', type: 2101, code: '0' },
