@@ -30,6 +30,9 @@ export class PageStack {
   /** Told when the module of a page can't be loaded. */
   onLoadFailure = (_error: unknown) => {};
 
+  /** Takes the back key instead of the page on top: for what lies over all pages. */
+  takeBack: (() => void) | null = null;
+
   /** The name of the route before the current one. */
   previous = '';
 
@@ -130,7 +133,8 @@ export class PageStack {
 
   /** Answers the back key. */
   back() {
-    if (this.top?.mayGoBack()) this.pop();
+    if (this.takeBack) this.takeBack();
+    else if (this.top?.mayGoBack()) this.pop();
   }
 
   /** Whether a page above hides this one. */

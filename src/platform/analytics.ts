@@ -4,14 +4,19 @@ type Parameters = Readonly<Record<string, unknown>>;
 
 /** The analytics service. It exists only on a phone and sends nothing before the user has consented. */
 export const analytics = {
-  consented: false,
+  started: false,
+  /** Counts the users of each channel apart. */
+  start(channel: string) {
+    analytics.started = true;
+    report('start', channel);
+  },
   event: (id: string, parameters: Parameters) => report('event', id, parameters),
   pageStart: (name: string) => report('page start', name),
   pageEnd: (name: string) => report('page end', name),
 };
 
 function report(...words: unknown[]) {
-  if (analytics.consented) log('analytics', ...words);
+  if (analytics.started) log('analytics', ...words);
 }
 
 /** Hands every error that nothing caught to the handler. */

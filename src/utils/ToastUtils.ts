@@ -37,6 +37,11 @@ export const ToastUtils = {
     overlay.show({ text, loading: false, dismissible: true }, seconds);
   },
 
+  /** Tells of a failure, unless the server has just told more. */
+  showFailure(text: string) {
+    if (!overlay.item?.text) ToastUtils.show(text);
+  },
+
   /** Shows the loading indicator and returns what closes it again. */
   loading(text: string | null = null) {
     const item = { text, loading: true, dismissible: false };

@@ -5,16 +5,21 @@ import { LoadingSpinner } from './LoadingSpinner';
 /** Draws the toast or loading indicator over everything before it. While one shows, the pages get no touches. */
 export const LoadingOverlay = observer(() => {
   const { item } = overlay;
+  // The app is inert while a page of the phone lies over it, and this shows above that page.
   return (
     <div
       role="status"
-      className={item ? 'absolute inset-0 grid touch-none place-items-center p-40' : undefined}
+      className={item ? 'absolute inset-0 grid touch-none place-items-center p-40 in-[[inert]]:z-2' : undefined}
       onClick={() => item?.dismissible && overlay.close(item)}
     >
       {item && (
         <div className="flex max-w-full flex-col items-center gap-12 rounded-10 bg-[#4c4c4c] px-20 py-15 text-15 text-white">
           {item.loading && <LoadingSpinner size={45} />}
-          {item.text ? <span className="wrap-anywhere">{item.text}</span> : <span className="sr-only">加载中</span>}
+          {item.text ? (
+            <span className="wrap-anywhere whitespace-pre-line text-center">{item.text}</span>
+          ) : (
+            <span className="sr-only">加载中</span>
+          )}
         </div>
       )}
     </div>

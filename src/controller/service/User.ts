@@ -5,7 +5,7 @@ import { LocalStore } from '../../entity/LocalStore';
 import { UserInfoEntity } from '../../entity/my/UserInfoEntity';
 import { UserApi } from '../../server/api/UserApi';
 import { WsHub } from '../../server/ws/WsHub';
-import { overlay, ToastUtils } from '../../utils/ToastUtils';
+import { ToastUtils } from '../../utils/ToastUtils';
 import { MatchFocusStore } from './MatchFocusStore';
 import { userReloads } from './userReloads';
 
@@ -106,8 +106,7 @@ export class User {
   static #change(matchId: number | null, change: (id: number) => Promise<boolean>, failure: string) {
     return User.needLogin(async () => {
       const done = matchId === null || (await change(matchId));
-      // The server may have told the reason.
-      if (!done && !overlay.item?.text) ToastUtils.show(failure);
+      if (!done) ToastUtils.showFailure(failure);
     });
   }
 
