@@ -5,12 +5,14 @@ import { GroupedList } from '../src/widgets/list/GroupedList';
 import { RefreshList } from '../src/widgets/list/RefreshList';
 import { BoxedDateTabBar } from '../src/widgets/tabs/BoxedDateTabBar';
 import { DateTabBar } from '../src/widgets/tabs/DateTabBar';
+import { NestedTabs } from '../src/widgets/tabs/NestedTabs';
 import { Pager } from '../src/widgets/tabs/Pager';
 import { SegmentedSelector } from '../src/widgets/tabs/SegmentedSelector';
 import { SegmentTabBar } from '../src/widgets/tabs/SegmentTabBar';
 import { TabBar } from '../src/widgets/tabs/TabBar';
 import { TabbedCard } from '../src/widgets/tabs/TabbedCard';
 import { useSwipe } from '../src/widgets/tabs/useSwipe';
+import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 
 const titles = ['关注', '全部', '进行中', '赛程', '赛果'];
@@ -39,6 +41,34 @@ function Tabs() {
           <List key={title} name={title} />
         ))}
       </Pager>
+    </div>
+  );
+}
+
+function Folding() {
+  const [index, setIndex] = useState(0);
+  const swipe = useSwipe();
+  return (
+    <div className="flex h-600 flex-col bg-ground">
+      <NestedTabs
+        index={index}
+        onIndex={setIndex}
+        swipe={swipe}
+        bar={<p className="h-44 bg-brand/80 text-center text-white leading-44 opacity-(--fold)">阿森纳 2:1 切尔西</p>}
+        header={
+          <div className="h-200 bg-brand px-16 pt-80 text-white">
+            <p className="opacity-[calc(1-var(--fold)*3)]">英超 第27轮</p>
+            <KitButton text="视频直播" onTap={() => {}} />
+          </div>
+        }
+        tabs={
+          <TabBar className="h-40 bg-white text-16" labels={titles} index={index} onIndex={setIndex} swipe={swipe} />
+        }
+      >
+        {titles.map(title => (
+          <List key={title} name={title} />
+        ))}
+      </NestedTabs>
     </div>
   );
 }
@@ -82,6 +112,7 @@ function Days() {
 export default {
   'TabBar and Pager': Tabs,
   'TabBar layouts': Bars,
+  NestedTabs: Folding,
   'DateTabBar, BoxedDateTabBar': Days,
 
   SegmentTabBar: () => (

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { FoldContext } from './Fold';
 import { followPull } from './followPull';
 import { LoadMore } from './LoadMore';
 import { PullRefresh } from './PullRefresh';
@@ -33,10 +34,11 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   const refresh = useEffectEvent(onRefresh);
   const [own] = useState(() => new RefreshHandle(onRefresh));
   const held = handle ?? own;
+  const fold = useContext(FoldContext);
 
   useLayoutEffect(() => {
-    element.current!.scrollTop = held.scrollTop;
-  }, [held]);
+    element.current!.scrollTop = fold ? fold.align(held.scrollTop) : held.scrollTop;
+  }, [held, fold]);
 
   useEffect(() => {
     const listening = new AbortController();
@@ -64,8 +66,9 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
         props.onScroll?.(scrollTop);
       }}
     >
+      {fold && <div className="shrink-0" style={{ height: fold.height }} />}
       {props.above}
-      <div className="relative flex shrink-0 grow flex-col">
+      <div className={`relative flex shrink-0 grow flex-col ${fold ? 'min-h-full' : ''}`}>
         <div
           className={`pointer-events-none absolute inset-0 overflow-hidden [overflow-anchor:none] ${clamping ? 'z-2' : ''}`}
         >

@@ -12,7 +12,7 @@ import {
 } from 'react';
 import type { Swipe } from './useSwipe';
 
-interface Props {
+export interface PagerProps {
   /** The pages. */
   children: ReactNode;
   index: number;
@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** Pages side by side. Each is drawn when it first comes into sight; out of sight it keeps its state and sleeps. */
-export function Pager({ children, index, onIndex, swipe, swipeable = true }: Props) {
+export function Pager({ children, index, onIndex, swipe, swipeable = true }: PagerProps) {
   const box = useRef<HTMLDivElement>(null);
   /** The page that the pager stands at or is on its way to. */
   const target = useRef(-1);

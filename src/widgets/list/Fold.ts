@@ -1,0 +1,11 @@
+import { createContext } from 'react';
+
+/** What a list needs to know of the header that folds away over it. */
+export interface Fold {
+  /** How much of the header folds away; the list leaves so much free on top. */
+  height: number;
+  /** Where a list that comes into sight must stand, so that the header stays as it is. */
+  align(scrollTop: number): number;
+}
+
+export const FoldContext = createContext<Fold | null>(null);

@@ -1,0 +1,87 @@
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { FoldContext } from '../list/Fold';
+import { goTogether } from './goTogether';
+import { Pager, type PagerProps } from './Pager';
+
+interface Props extends PagerProps {
+  /** Stays on top, over the header. */
+  bar?: ReactNode;
+  /** Folds away under the bar while a list scrolls. */
+  header: ReactNode;
+  /** Follows the header, and stays under the bar. */
+  tabs?: ReactNode;
+  /** Told how much of the header has folded away, from 0 to 1. Styles inside find it in `--fold`. */
+  onFold?: (part: number) => void;
+}
+
+/**
+ * Pages with a list each under a common header. The header lies over the lists in a scroller of its own, which goes
+ * along with the list on show, so that a drag scrolls wherever it starts.
+ */
+export function NestedTabs({ bar, header, tabs, onFold, ...pager }: Props) {
+  const frame = useRef<HTMLDivElement>(null);
+  const cover = useRef<HTMLDivElement>(null);
+  /** How far the list on show has been scrolled; null until there is one. */
+  const scrolled = useRef<number>(null);
+  const [heights, setHeights] = useState([0, 0, 0]);
+  const [barHeight = 0, headerHeight = 0, tabsHeight = 0] = heights;
+  const height = Math.max(0, headerHeight - barHeight);
+
+  const fold = useMemo(
+    () => ({
+      height,
+      align(scrollTop: number) {
+        const { current } = scrolled;
+        if (current === null) return scrollTop;
+        return current < height ? current : Math.max(scrollTop, height);
+      },
+    }),
+    [height],
+  );
+
+  useLayoutEffect(() => {
+    const parts = Array.from(cover.current!.querySelectorAll<HTMLElement>(':scope > * > [data-part]'));
+    const measure = () => setHeights(parts.map(part => part.offsetHeight));
+    const resized = new ResizeObserver(measure);
+    for (const part of parts) resized.observe(part);
+    measure();
+    return () => resized.disconnect();
+  }, []);
+
+  const tell = useEffectEvent((scrollTop: number) => {
+    scrolled.current = scrollTop;
+    const part = height ? Math.min(1, scrollTop / height) : 0;
+    frame.current!.style.setProperty('--fold', String(part));
+    onFold?.(part);
+  });
+
+  const { index } = pager;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page has another list
+  useEffect(() => goTogether(frame.current!, cover.current!, tell), [index, height]);
+
+  return (
+    <div ref={frame} className="relative min-h-0 flex-1 overflow-hidden">
+      <div className="absolute inset-x-0 bottom-0 flex" style={{ top: barHeight + tabsHeight }}>
+        <FoldContext value={fold}>
+          <Pager {...pager} />
+        </FoldContext>
+      </div>
+      <div
+        ref={cover}
+        className="hide-bar pointer-events-none absolute inset-x-0 top-0 overflow-y-auto overscroll-y-contain *:pointer-events-auto"
+        style={{ height: headerHeight + tabsHeight }}
+      >
+        <div className="sticky top-0 z-2 h-0">
+          <div data-part>{bar}</div>
+        </div>
+        <div>
+          <div data-part>{header}</div>
+        </div>
+        <div className="sticky z-1" style={{ top: barHeight }}>
+          <div data-part>{tabs}</div>
+        </div>
+        <div className="pointer-events-none!" />
+      </div>
+    </div>
+  );
+}

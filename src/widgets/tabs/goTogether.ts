@@ -1,0 +1,38 @@
+/** Lets the cover and the list on show scroll as one, whichever of them is dragged. */
+export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scrollTop: number) => void) {
+  const listening = new AbortController();
+  const { signal } = listening;
+  const range = cover.lastElementChild as HTMLElement;
+  /** Where each of them was put, by which it is known that it has not moved by itself. */
+  const put = new Map<Element, number>();
+
+  const listOnShow = () => frame.querySelector<HTMLElement>('[data-scroller]:not([inert] [data-scroller])');
+
+  function follow(moved: EventTarget | null) {
+    const list = listOnShow();
+    if (!list || (moved !== list && moved !== cover)) return;
+    const other = moved === list ? cover : list;
+    const { scrollTop } = moved as HTMLElement;
+    tell(scrollTop);
+    if (Math.abs(scrollTop - (put.get(moved as Element) ?? -1)) < 1) return;
+    range.style.height = `${list.scrollHeight - list.clientHeight}px`;
+    other.scrollTop = scrollTop;
+    put.set(other, other.scrollTop);
+    put.delete(moved as Element);
+  }
+
+  /** Lets a pull that starts on the cover refresh the list. */
+  function passOn(event: TouchEvent) {
+    const { type, cancelable } = event;
+    const copy = new TouchEvent(type, { cancelable, touches: Array.from(event.touches) });
+    listOnShow()?.dispatchEvent(copy);
+    if (copy.defaultPrevented) event.preventDefault();
+  }
+
+  follow(listOnShow());
+  frame.addEventListener('scroll', event => follow(event.target), { capture: true, passive: true, signal });
+  for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
+    cover.addEventListener(type, passOn, { passive: type !== 'touchmove', signal });
+  }
+  return () => listening.abort();
+}
