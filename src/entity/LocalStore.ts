@@ -298,12 +298,22 @@ export class LocalStore {
     LocalStore.sp.set('autoDownload', on ?? true);
   }
 
+  /** Where the package of a new version lies; the empty text when there is none. */
   static get apkPath() {
     return LocalStore.sp.text('apkPath');
   }
 
   static set apkPath(path: string | null) {
     LocalStore.sp.set('apkPath', path ?? '');
+  }
+
+  /** The version of that package. */
+  static get apkVersion() {
+    return LocalStore.sp.text('apkVersion');
+  }
+
+  static set apkVersion(version: string | null) {
+    LocalStore.sp.set('apkVersion', version ?? '');
   }
 
   /** Whether the user has accepted the privacy terms. */

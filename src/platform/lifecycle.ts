@@ -4,6 +4,9 @@ export const lifecycle = {
     return document.visibilityState === 'visible';
   },
 
+  /** Ends the app. A browser closes only windows that the app has opened itself. */
+  exit: () => window.close(),
+
   onChange(callback: (state: 'resumed' | 'inactive') => void, signal?: AbortSignal) {
     const options = signal ? { signal } : {};
     document.addEventListener('visibilitychange', () => callback(lifecycle.visible ? 'resumed' : 'inactive'), options);

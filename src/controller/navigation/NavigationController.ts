@@ -9,6 +9,7 @@ import { AppDialogChecker } from '../popup/AppDialogChecker';
 import type { PushPayload } from '../service/PushService';
 import { followResource } from '../service/ResourceEntityEx1';
 import { User } from '../service/User';
+import { AppUpdateUtils } from '../update/AppUpdateUtils';
 import { type NavTab, shownTabs } from './NavTab';
 import { place } from './place';
 
@@ -74,6 +75,7 @@ export class NavigationController extends Controller {
     void User.fetchUserInfo();
     if (User.isLogin) void container.find('AppResourceService').getAppLoginConfig();
     void container.find('MatchSettingsService').loadConfig();
+    void AppUpdateUtils.getInfo();
     if (this.args instanceof ResourceEntity) void followResource(this.args);
     else if (this.args instanceof Object) container.find('PushService').handleNotification(this.args as PushPayload);
   }

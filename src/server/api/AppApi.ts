@@ -1,8 +1,11 @@
 import { LocalStore } from '../../entity/LocalStore';
+import { AppVersionEntity } from '../../entity/other/AppVersionEntity';
 import { OddsCompanyEntity } from '../../entity/other/OddsCompanyEntity';
 import { ResourceEntity } from '../../entity/other/ResourceEntity';
 import { UserConfigEntity } from '../../entity/other/UserConfigEntity';
+import { Utils } from '../../utils/Utils';
 import { ApiClient, type PostOptions } from '../http/ApiClient';
+import { CommonHeader } from '../http/CommonHeader';
 
 /** The server's configuration of the app, and the user's settings. */
 export class AppApi {
@@ -28,5 +31,14 @@ export class AppApi {
   static async getOddsCompany() {
     const reply = await ApiClient.post('/odds/app-odds-do/oddsCompany');
     return reply.list(OddsCompanyEntity);
+  }
+
+  /** What there is to know of the newest version; null when that fails. The reply's code doesn't matter. */
+  static checkUpdate(version: string) {
+    return Utils.tryOrNullf(async () => {
+      const params = { appId: 'mrv-an', channelId: CommonHeader.toJson().channel, version };
+      const reply = await ApiClient.post('/resource/app-do/version', { params });
+      return AppVersionEntity.fromJson(reply.d);
+    });
   }
 }
