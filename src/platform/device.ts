@@ -4,6 +4,11 @@ export const device = {
   id: async () => '',
   version: async () => __VERSION__,
   model: async () => /Android [^;]*; ([^;)]+)/.exec(navigator.userAgent)?.[1] ?? navigator.platform,
+  /** The Android release; 0 on any other system. */
+  release: async () => Number(/Android (\d+)/.exec(navigator.userAgent)?.[1] ?? 0),
+  isHarmony: async () => /HarmonyOS/.test(navigator.userAgent),
+  /** Opens the app's page in the system settings, and tells whether it could. */
+  openSettings: async () => false,
   fingerprint: async () => navigator.userAgent,
   imei: async () => '',
   advertisingId: async () => '',

@@ -1,0 +1,32 @@
+export type Source = 'photos' | 'storage' | 'camera';
+
+export type Permission = 'granted' | 'denied' | 'permanentlyDenied' | 'restricted' | 'limited';
+
+/** The pictures and the camera of the device. */
+export const photos = {
+  /** Asks the user for a permission. A browser needs none: its own picker asks. */
+  permit: async (_source: Source): Promise<Permission> => 'granted',
+
+  /** Lets the user choose pictures, or take one; null when they cancel. */
+  pick({ several = false, camera = false } = {}) {
+    const input = document.createElement('input');
+    Object.assign(input, { type: 'file', accept: 'image/*', multiple: several });
+    if (camera) input.capture = 'environment';
+    return new Promise<File[] | null>(resolve => {
+      input.onchange = () => resolve([...input.files!]);
+      input.oncancel = () => resolve(null);
+      input.click();
+    });
+  },
+
+  /** Puts a picture into the album, which for a browser is the folder of downloads. Tells whether it could. */
+  async save(picture: Blob) {
+    const link = document.createElement('a');
+    link.href = URL.createObjectURL(picture);
+    // The time keeps pictures of one name apart.
+    link.download = `morvane-${Date.now()}.${picture.type.replace(/^image\/|\+.*/g, '')}`;
+    link.click();
+    setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+    return true;
+  },
+};

@@ -1,0 +1,52 @@
+import { type MouseEvent, useLayoutEffect, useRef, useState } from 'react';
+import { usePage } from '../../core/PageStackView';
+import { OptionSheet } from '../sheet/OptionSheet';
+import { useLongPress } from '../useLongPress';
+import type { GalleryArgs } from './PhotoGallery';
+import { saveToAlbum } from './saveToAlbum';
+import { ZoomPhoto } from './ZoomPhoto';
+
+/** How long a tap waits for the second one, which zooms. */
+const doubleTap = 300;
+
+/** Pictures to leaf through. A tap closes them, a long press offers to save the one that is shown. */
+export default function PhotoGalleryPage() {
+  const page = usePage<GalleryArgs>();
+  const { images, alone } = page.args;
+  const [index, setIndex] = useState(page.args.index);
+  const pictures = useRef<HTMLDivElement>(null);
+  const closing = useRef(0);
+
+  useLayoutEffect(() => {
+    pictures.current!.scrollLeft = page.args.index * pictures.current!.clientWidth;
+  }, [page]);
+
+  const press = useLongPress(async () => {
+    if ((await OptionSheet.show(['保存到相册'])) === 0) await saveToAlbum(images[index]!);
+  });
+
+  function tap({ detail }: MouseEvent) {
+    clearTimeout(closing.current);
+    if (detail === 1) closing.current = window.setTimeout(() => page.close(), doubleTap);
+  }
+
+  return (
+    <div className={`absolute inset-0 ${alone ? 'bg-black' : ''}`} onClick={tap} {...press}>
+      <div
+        ref={pictures}
+        className="hide-bar flex h-full snap-x snap-mandatory overflow-x-auto overflow-y-hidden"
+        onScroll={({ currentTarget: { scrollLeft, clientWidth } }) => setIndex(Math.round(scrollLeft / clientWidth))}
+      >
+        {images.map((image, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice
+          <ZoomPhoto key={i} src={image} shown={i === index} />
+        ))}
+      </div>
+      {alone && (
+        <p className="pointer-events-none absolute inset-x-0 bottom-[calc(16px+env(safe-area-inset-bottom))] text-center font-medium text-16 text-white">
+          {index + 1}/{images.length}
+        </p>
+      )}
+    </div>
+  );
+}
