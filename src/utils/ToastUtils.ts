@@ -37,9 +37,12 @@ export const ToastUtils = {
     overlay.show({ text, loading: false, dismissible: true }, seconds);
   },
 
-  /** Tells of a failure, unless the server has just told more. */
-  showFailure(text: string) {
-    if (!overlay.item?.text) ToastUtils.show(text);
+  /** Shows a text when the action gives nothing, unless the server has told the user more meanwhile. */
+  async tellFailure<T>(text: string, action: () => Promise<T>) {
+    const before = overlay.item;
+    const result = await action();
+    if (!result && (!overlay.item || overlay.item === before)) ToastUtils.show(text);
+    return result;
   },
 
   /** Shows the loading indicator and returns what closes it again. */

@@ -27,17 +27,17 @@ export class MatchFocusStore {
     return [...this.#followed.keys()];
   }
 
-  isFocus(id: number) {
-    return this.#choices.get(id)?.follow ?? this.#followed.has(id);
+  isFocus(id: number | null) {
+    return id !== null && (this.#choices.get(id)?.follow ?? this.#followed.has(id));
   }
 
   /** Whether the match is followed now. It shows as followed at once, and no more if the server refuses. */
-  focus(id: number) {
+  focus(id: number | null) {
     return this.#choose(id, true);
   }
 
   /** The same with a match to follow no more. */
-  unFocus(id: number) {
+  unFocus(id: number | null) {
     return this.#choose(id, false);
   }
 
@@ -62,7 +62,8 @@ export class MatchFocusStore {
     this.#choices.clear();
   }
 
-  async #choose(id: number, follow: boolean) {
+  async #choose(id: number | null, follow: boolean) {
+    if (id === null) return false;
     const earlier = this.#choices.get(id)?.done;
     if (this.isFocus(id) === follow) return earlier ?? true;
     const userId = LocalStore.loginAuth?.userId;

@@ -83,12 +83,10 @@ export class OneTapLoginService extends Controller {
     if (!token || token === this.#token) return;
     this.#token = token;
     Utils.onEvent('wode_yjdl_dl');
-    const auth = await Utils.tryOrNullf(() => UserApi.login({ token }));
-    if (!auth) {
-      oneTapLogin.hideLoading();
-      ToastUtils.showFailure('登录失败，请重新登录');
-      return;
-    }
+    const auth = await ToastUtils.tellFailure('登录失败，请重新登录', () =>
+      Utils.tryOrNullf(() => UserApi.login({ token })),
+    );
+    if (!auth) return oneTapLogin.hideLoading();
     oneTapLogin.close();
     LocalStore.loginAuth = auth;
     User.doLogRefresh(true);

@@ -92,22 +92,15 @@ export class User {
   }
 
   static isFollow(matchId: number | null) {
-    return matchId !== null && User.soccerFocuses.isFocus(matchId);
+    return User.soccerFocuses.isFocus(matchId);
   }
 
   static follow(matchId: number | null) {
-    return User.#change(matchId, id => User.soccerFocuses.focus(id), '关注失败');
+    return User.needLogin(() => ToastUtils.tellFailure('关注失败', () => User.soccerFocuses.focus(matchId)));
   }
 
   static unFollow(matchId: number | null) {
-    return User.#change(matchId, id => User.soccerFocuses.unFocus(id), '取消关注失败');
-  }
-
-  static #change(matchId: number | null, change: (id: number) => Promise<boolean>, failure: string) {
-    return User.needLogin(async () => {
-      const done = matchId === null || (await change(matchId));
-      if (!done) ToastUtils.showFailure(failure);
-    });
+    return User.needLogin(() => ToastUtils.tellFailure('取消关注失败', () => User.soccerFocuses.unFocus(matchId)));
   }
 
   static async #loadUserInfo() {
