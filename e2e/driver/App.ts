@@ -63,6 +63,20 @@ export class App {
     await top.and(this.page.getByLabel(field, { exact: true })).fill(text);
   }
 
+  /** Logs in with the phone's own number, from the bar that invites to it. */
+  async logIn() {
+    await this.tap('去登录');
+    await this.tap('已阅读并同意');
+    await this.tap('本机号码一键登录');
+    await this.tap('跳过');
+    await this.seesNot('输入邀请人', '去登录');
+  }
+
+  /** Lets all logins expire, as they do after a while. */
+  async expireLogins() {
+    await this.#command('expire', {});
+  }
+
   /** Reads the code in the captcha picture. */
   async readCaptcha() {
     const address = await this.page.locator('img[src*="kaptcha?key="]').getAttribute('src');
