@@ -1,0 +1,40 @@
+import { expect } from '@playwright/test';
+import type { App } from './driver/App.ts';
+import { test } from './driver.ts';
+
+const followed = ({ page }: App) => page.getByRole('button', { name: '关注', exact: true, pressed: true });
+
+test('an expired login renews itself unseen', async ({ app }) => {
+  await app.open();
+  await app.tap('跳过');
+  await app.logIn();
+  await app.expireLogins();
+  await app.tap('关注');
+  await expect(followed(app)).toHaveCount(1);
+  await app.restart();
+  await app.tap('跳过');
+  await expect(followed(app)).toHaveCount(1);
+  await app.seesNot('去登录');
+});
+
+test('a login that can no longer be renewed leaves nothing behind', async ({ app }) => {
+  await app.open();
+  await app.tap('跳过');
+  await app.logIn();
+  await app.tap('关注');
+  await expect(followed(app)).toHaveCount(1);
+
+  await app.expireLogins();
+  await app.trouble('/user/usr-do/login', { code: 500 });
+  await app.tap('关注');
+  await app.sees('短信登录');
+  await app.back();
+  await app.seesNot('短信登录');
+  await app.sees('去登录');
+  await expect(followed(app)).toHaveCount(0);
+
+  await app.restart();
+  await app.tap('跳过');
+  await app.sees('去登录');
+  await expect(followed(app)).toHaveCount(0);
+});
