@@ -4,6 +4,8 @@ import { createContext } from 'react';
 export interface Fold {
   /** How much of the header folds away; the list leaves so much free on top. */
   height: number;
+  /** The look of the sheet that the list lies on. */
+  sheetClass: string;
   /** Where a list that comes into sight must stand, so that the header stays as it is. */
   align(scrollTop: number): number;
 }

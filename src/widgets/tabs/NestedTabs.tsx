@@ -10,6 +10,8 @@ interface Props extends PagerProps {
   header: ReactNode;
   /** Follows the header, and stays under the bar. */
   tabs?: ReactNode;
+  /** The look of the sheet that each list lies on, such as round corners over a banner. */
+  sheetClass?: string;
   /** Told how much of the header has folded away, from 0 to 1. Styles inside find it in `--fold`. */
   onFold?: (part: number) => void;
 }
@@ -18,7 +20,7 @@ interface Props extends PagerProps {
  * Pages with a list each under a common header. The header lies over the lists in a scroller of its own, which goes
  * along with the list on show, so that a drag scrolls wherever it starts.
  */
-export function NestedTabs({ bar, header, tabs, onFold, ...pager }: Props) {
+export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...pager }: Props) {
   const frame = useRef<HTMLDivElement>(null);
   const cover = useRef<HTMLDivElement>(null);
   /** How far the list on show has been scrolled; null until there is one. */
@@ -30,13 +32,14 @@ export function NestedTabs({ bar, header, tabs, onFold, ...pager }: Props) {
   const fold = useMemo(
     () => ({
       height,
+      sheetClass,
       align(scrollTop: number) {
         const { current } = scrolled;
         if (current === null) return scrollTop;
         return current < height ? current : Math.max(scrollTop, height);
       },
     }),
-    [height],
+    [height, sheetClass],
   );
 
   useLayoutEffect(() => {
@@ -72,13 +75,19 @@ export function NestedTabs({ bar, header, tabs, onFold, ...pager }: Props) {
         style={{ height: headerHeight + tabsHeight }}
       >
         <div className="sticky top-0 z-2 h-0">
-          <div data-part>{bar}</div>
+          <div data-part className="flow-root">
+            {bar}
+          </div>
         </div>
-        <div>
-          <div data-part>{header}</div>
+        <div className="sticky" style={{ top: -height }}>
+          <div data-part className="flow-root">
+            {header}
+          </div>
         </div>
         <div className="sticky z-1" style={{ top: barHeight }}>
-          <div data-part>{tabs}</div>
+          <div data-part className="flow-root">
+            {tabs}
+          </div>
         </div>
         <div className="pointer-events-none!" />
       </div>

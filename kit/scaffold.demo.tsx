@@ -1,0 +1,82 @@
+import { runInAction } from 'mobx';
+import { type ReactNode, useState } from 'react';
+import { AppResourceService } from '../src/controller/service/AppResourceService';
+import { container } from '../src/core/Container';
+import { ResourceEntity } from '../src/entity/other/ResourceEntity';
+import { RefreshList } from '../src/widgets/list/RefreshList';
+import { FadingAppBarScaffold } from '../src/widgets/scaffold/FadingAppBarScaffold';
+import { TitleAppBar } from '../src/widgets/TitleAppBar';
+import { BoxedDateTabBar } from '../src/widgets/tabs/BoxedDateTabBar';
+import { useSwipe } from '../src/widgets/tabs/useSwipe';
+import type { Samples } from './KitPage';
+
+const picture = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="360" height="240"><linearGradient id="a"><stop stop-color="#f6ad55"/><stop offset="1" stop-color="#c53030"/></linearGradient><rect width="360" height="240" fill="url(#a)"/><circle cx="90" cy="130" r="60" fill="#fff3"/></svg>',
+)}`;
+
+const resources = container.put('AppResourceService', () => new AppResourceService());
+runInAction(() => {
+  resources.appLbt = [new ResourceEntity({ button: 'kit', imgUrl: picture })];
+});
+
+const Page = ({ children }: { children: ReactNode }) => <div className="h-600">{children}</div>;
+
+const Rows = ({ name }: { name: string }) => (
+  <RefreshList onRefresh={() => new Promise(resolve => setTimeout(resolve, 1000))} clamping headerClass="bg-ground">
+    {Array.from({ length: 20 }, (_, i) => `${name} ${i + 1}`).map(text => (
+      <p key={text} className="mx-8 mt-8 h-60 rounded-8 bg-white px-12 leading-60">
+        {text}
+      </p>
+    ))}
+  </RefreshList>
+);
+
+const days = [1, 2, 3, 4, 5, 6, 7].map(day => new Date(2026, 2, day));
+
+function Days() {
+  const [index, setIndex] = useState(0);
+  const swipe = useSwipe();
+  return (
+    <Page>
+      <FadingAppBarScaffold
+        bannerKey="kit"
+        title="预测King"
+        needScroll
+        titleFade
+        aboveFade
+        cornerFade
+        aboveWidget={<p className="pt-120 text-center text-24 text-white">赢取千万球票</p>}
+        bodyTopWidget={
+          <div className="pb-8">
+            <BoxedDateTabBar dates={days} index={index} onIndex={setIndex} swipe={swipe} />
+          </div>
+        }
+        index={index}
+        onIndex={setIndex}
+        swipe={swipe}
+      >
+        {days.map(day => (
+          <Rows key={day.getDate()} name={`${day.getDate()}日 比赛`} />
+        ))}
+      </FadingAppBarScaffold>
+    </Page>
+  );
+}
+
+export default {
+  'FadingAppBarScaffold, needScroll': Days,
+
+  FadingAppBarScaffold: () => (
+    <Page>
+      <FadingAppBarScaffold bannerKey="kit" title="示例" action={<button type="button">明细</button>}>
+        <p className="h-900 p-16">只有这里滚动。</p>
+      </FadingAppBarScaffold>
+    </Page>
+  ),
+
+  TitleAppBar: () => (
+    <div className="bg-ground">
+      <TitleAppBar title="账号与安全" />
+    </div>
+  ),
+} satisfies Samples;
