@@ -104,13 +104,15 @@ export class App {
 
   /** Pulls the page down by the finger, as far as told. */
   pull(distance = 200) {
-    return this.#drag(0, distance);
+    return drag(this.page, { x: 0, y: distance });
   }
 
-  swipe(direction: 'left' | 'right' | 'up' | 'down') {
+  /** Swipes across the middle of the page, or at the height of a text. */
+  async swipe(direction: 'left' | 'right' | 'up' | 'down', at?: string) {
     const { width, height } = this.page.viewportSize()!;
     const [x, y] = { left: [-0.7, 0], right: [0.7, 0], up: [0, -0.5], down: [0, 0.5] }[direction] as [number, number];
-    return this.#drag(x * width, y * height);
+    const box = at ? await this.page.getByText(at, { exact: true }).boundingBox() : null;
+    await drag(this.page, { x: x * width, y: y * height }, box ? box.y + box.height / 2 : undefined);
   }
 
   /** Presses the back key. */
@@ -153,10 +155,6 @@ export class App {
       return named.evaluateAll(areOnScreen).catch(() => false);
     });
     return (await Promise.all(found)).includes(true);
-  }
-
-  #drag(x: number, y: number) {
-    return drag(this.page, { x, y });
   }
 
   #listen() {

@@ -2,10 +2,12 @@ import type { Page } from '@playwright/test';
 
 const steps = 12;
 
-/** Drags one finger from the middle of the page. These are real touches: they scroll, and their momentum goes on. */
-export async function drag(page: Page, distance: { x: number; y: number }) {
-  const { width, height } = page.viewportSize()!;
-  const start = { x: width / 2 - distance.x / 2, y: height / 2 - distance.y / 2 };
+/**
+ * Drags one finger through the middle of the page, or through its middle at a height. These are real touches: they
+ * scroll, and their momentum goes on.
+ */
+export async function drag(page: Page, distance: { x: number; y: number }, middle = page.viewportSize()!.height / 2) {
+  const start = { x: page.viewportSize()!.width / 2 - distance.x / 2, y: middle - distance.y / 2 };
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part = 0) => {
     const point = { x: start.x + distance.x * part, y: start.y + distance.y * part };

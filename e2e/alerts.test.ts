@@ -1,0 +1,36 @@
+import { expect } from '@playwright/test';
+import { test } from './driver.ts';
+
+const ranking = /^\[\d+\]$/;
+
+test('goals show as cards, which a finger pushes away and which lead to settings that last', async ({ app }) => {
+  await app.open();
+  await app.tap('跳过');
+  await app.sees('进行中', ranking);
+
+  const card = app.page.getByRole('alert');
+  const waitForGoal = () =>
+    expect(async () => {
+      await app.advance('1m');
+      await expect(card).toBeVisible({ timeout: 2000 });
+    }).toPass();
+
+  await waitForGoal();
+  const goal = await card.innerText();
+  await app.swipe('right', '提醒范围');
+  // Another goal may take its place at once.
+  await expect.poll(() => card.allInnerTexts(), { timeout: 2000 }).not.toContain(goal);
+
+  await waitForGoal();
+  await app.tap('设置');
+  await app.sees('足球比赛设置');
+  await app.page.getByRole('switch', { name: '球队排名' }).tap();
+  await app.back();
+  await app.sees('进行中');
+  await app.seesNot(ranking);
+
+  await app.restart();
+  await app.tap('跳过');
+  await app.sees('进行中');
+  await app.seesNot(ranking);
+});
