@@ -7,7 +7,7 @@ import { PushConfig } from './config/PushConfig';
 import { ZqConfig } from './config/ZqConfig';
 import { LeagueItemEntity } from './match/LeagueItemEntity';
 import { LoginAuth } from './my/LoginAuth';
-import type { ErrorInfoEntity } from './other/ErrorInfoEntity';
+import { ErrorInfoEntity } from './other/ErrorInfoEntity';
 import type { ResourceEntity } from './other/ResourceEntity';
 
 type Json = Record<string, unknown>;
@@ -352,13 +352,14 @@ export class LocalStore {
     LocalStore.sp.set('showErrorToast', on);
   }
 
-  /** The newest 100 uncaught errors as JSON texts, oldest first. */
+  /** The newest 100 uncaught errors, oldest first. */
   static get errorInfo() {
-    return LocalStore.sp.texts('errorInfo');
+    return (LocalStore.sp.texts('errorInfo') ?? []).flatMap(text => readEach(text, ErrorInfoEntity));
   }
 
   static setErrorInfo(error: ErrorInfoEntity) {
-    LocalStore.sp.set('errorInfo', [...(LocalStore.errorInfo ?? []), JSON.stringify(error.toJson())].slice(-100));
+    const texts = LocalStore.sp.texts('errorInfo') ?? [];
+    LocalStore.sp.set('errorInfo', [...texts, JSON.stringify(error.toJson())].slice(-100));
   }
 
   static deleteErrorInfo() {
