@@ -3,6 +3,7 @@ import { ZqConfig } from './config/ZqConfig';
 import { LocalStore } from './LocalStore';
 import { LeagueItemEntity } from './match/LeagueItemEntity';
 import { LoginAuth } from './my/LoginAuth';
+import { ErrorInfoEntity } from './other/ErrorInfoEntity';
 
 /** The storage of a browser: its items are its own keys. */
 const storage = () =>
@@ -94,4 +95,8 @@ test('lists drop their oldest entries and never repeat one', () => {
   LocalStore.setMatchRecent(new LeagueItemEntity({ id: 5 }), 1);
   expect(LocalStore.getMatchRecent(1).map(league => league.id)).toEqual([9, 8, 7, 6, 5, 4, 3, 2, 1]);
   expect(LocalStore.getMatchRecent(2)).toEqual([]);
+
+  for (let i = 0; i < 101; i++) LocalStore.setErrorInfo(new ErrorInfoEntity({ exception: `error ${i}` }));
+  expect(LocalStore.errorInfo).toHaveLength(100);
+  expect(String(LocalStore.errorInfo[0])).toBe('路径：null\n异常：error 1\n堆栈：null\n时间：null');
 });
