@@ -22,5 +22,6 @@ export const routes: Readonly<Record<string, Route>> = {
   '/odds/company': { load: () => import('./config/OddsCompanyPage'), ...tracked },
   '/odds/show': { load: () => import('./config/OddsShowPage'), ...tracked },
   '/soccer/soundConfig': { load: () => import('./config/SoundConfigPage'), ...tracked },
+  '/error': { load: () => import('./errorLog/ErrorLogPage') },
   '/webview': { load: () => import('./web/WebViewPage'), ...tracked },
 };
