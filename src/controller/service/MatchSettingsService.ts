@@ -145,7 +145,8 @@ export class MatchSettingsService extends Controller {
   }
 
   @action #takeStored() {
-    const { soccerConfig, basketConfig, pushConfig, configTime, configSync } = LocalStore;
+    const { soccerConfig, basketConfig, pushConfig, configTime } = LocalStore;
+    const configSync = configTime ? LocalStore.configSync : null;
     this.zqConfig = soccerConfig ?? this.zqConfig;
     this.lqConfig = basketConfig ?? this.lqConfig;
     this.pushConfig = pushConfig ?? this.pushConfig;
