@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import type { ResourceEntity } from '../../entity/other/ResourceEntity';
+import { AppApi } from '../../server/api/AppApi';
+import { AssetImage } from '../AssetImage';
+import { closeAd } from './adSlots';
+import { BannerCarousel } from './BannerCarousel';
+
+interface Props {
+  /** Names the place among the server's ads. */
+  pageKey: string;
+  width?: number;
+  height?: number;
+  className?: string;
+  /** The place in the store for the time of its closing. Without it the ad can't be closed. */
+  slotIndex?: number;
+  eventId?: string;
+  onClose?: () => void;
+}
+
+/** The server's ads for a place in the app; nothing when there are none. */
+export function AdBanner({ pageKey, width = 359, height = 72, className = '', slotIndex, eventId, onClose }: Props) {
+  const ads = useAds(pageKey);
+  if (!ads.length) return null;
+  return (
+    <div className={`relative ${className}`}>
+      <BannerCarousel carousels={ads} aspectRatio={width / height} {...(eventId && { eventId })} />
+      {slotIndex !== undefined && (
+        <div className="absolute top-4 right-4">
+          <button
+            type="button"
+            aria-label="关闭广告"
+            className="touch-40 block rounded-full bg-white/20"
+            onClick={() => {
+              closeAd(pageKey, slotIndex);
+              onClose?.();
+            }}
+          >
+            <AssetImage name="close_icon_circle.png" width={16} tint="white" />
+          </button>
+        </div>
+      )}
+    </div>
+  );
+}
+
+/** Loads the ads once for each key, also when the page has slept in between. */
+function useAds(pageKey: string) {
+  const [loaded, setLoaded] = useState<{ pageKey: string; ads: readonly ResourceEntity[] }>();
+  const missing = loaded?.pageKey !== pageKey;
+  useEffect(() => {
+    if (!missing) return;
+    let current = true;
+    void AppApi.getAppList('app_ads').then(list => {
+      if (current && list) setLoaded({ pageKey, ads: list.filter(({ button }) => button === pageKey) });
+    });
+    return () => void (current = false);
+  }, [pageKey, missing]);
+  return missing ? [] : loaded.ads;
+}
