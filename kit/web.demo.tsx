@@ -8,7 +8,10 @@ export default {
   WebViewPage: () => (
     <div className="flex flex-wrap gap-10 px-16">
       <KitButton text="own page" onTap={() => open(`${location.origin}/web.html?id=UserId&token=Token`)} />
-      <KitButton text="other page" onTap={() => open(`${location.href.replace('localhost', '127.0.0.1')}web.html`)} />
+      <KitButton
+        text="other page"
+        onTap={() => open(`${location.origin.replace('localhost', '127.0.0.1')}/web.html`)}
+      />
       <KitButton text="bad address" onTap={() => open('web.html')} />
     </div>
   ),

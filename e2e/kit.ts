@@ -1,0 +1,71 @@
+import { fileURLToPath } from 'node:url';
+import { test as base, expect, type Page } from '@playwright/test';
+import { build, preview } from 'vite';
+
+type Point = [x: number, y: number];
+
+/** A finger or two on the kit page. */
+export class Kit {
+  constructor(
+    readonly page: Page,
+    private readonly address: string,
+  ) {}
+
+  /** Opens the samples of one file. */
+  async open(name: string) {
+    await this.page.goto(`${this.address}?${name}`);
+  }
+
+  async tap(name: string) {
+    await this.page.getByRole('button', { name, exact: true }).tap();
+  }
+
+  /** Puts a finger on each point of `from` and moves it to its point in `to`, where it rests for a while. */
+  async touch(from: Point[], to: Point[], rest = 0) {
+    const session = await this.page.context().newCDPSession(this.page);
+    const put = (type: 'touchStart' | 'touchMove' | 'touchEnd', part: number) => {
+      const points = from.map(([x, y], i) => ({ x: x + (to[i]![0] - x) * part, y: y + (to[i]![1] - y) * part, id: i }));
+      return session.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : points });
+    };
+    await put('touchStart', 0);
+    for (let step = 1; step <= 12; step++) {
+      await put('touchMove', step / 12);
+      await this.page.waitForTimeout(16);
+    }
+    await this.page.waitForTimeout(rest);
+    await put('touchEnd', 1);
+    await session.detach();
+  }
+}
+
+/** Hands tests the kit page, and fails them on any error in its console. */
+export const test = base.extend<{ kit: Kit }, { address: string }>({
+  address: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures here
+    async ({}, use, { workerIndex }) => {
+      process.env.WS_PORT = '0';
+      const configFile = fileURLToPath(new URL('../kit/vite.config.ts', import.meta.url));
+      const outDir = fileURLToPath(new URL(`../test-results/kit-${workerIndex}`, import.meta.url));
+      const options = {
+        configFile,
+        build: { outDir, emptyOutDir: true },
+        preview: { port: 0 },
+        logLevel: 'error',
+      } as const;
+      await build(options);
+      const server = await preview(options);
+      await use(server.resolvedUrls!.local[0]!);
+      await server.close();
+    },
+    { scope: 'worker', timeout: 60_000 },
+  ],
+
+  kit: async ({ page, address }, use) => {
+    await page.setViewportSize({ width: 360, height: 780 });
+    const faults: string[] = [];
+    page.on('console', message => /error|warning/.test(message.type()) && faults.push(message.text()));
+    page.on('pageerror', error => faults.push(error.message));
+    await use(new Kit(page, address));
+    expect(faults).toEqual([]);
+  },
+});

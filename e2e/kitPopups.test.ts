@@ -1,0 +1,74 @@
+import { expect } from '@playwright/test';
+import { test } from './kit.ts';
+
+// One build for all.
+test.describe.configure({ mode: 'default' });
+
+test('a dialog answers the first of two quick taps, and gives the focus back', async ({ kit }) => {
+  await kit.open('dialogs');
+  await kit.tap('alert');
+  const { page } = kit;
+  await page.goBack();
+  await page.touchscreen.tap(5, 5);
+  await page.evaluate(() => {
+    const [no, yes] = document.querySelectorAll<HTMLElement>('[role=alertdialog] button');
+    yes!.click();
+    no!.click();
+  });
+  await expect(page.getByText('true', { exact: true })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'alert', exact: true })).toBeFocused();
+});
+
+test('a sheet follows the finger and closes when it is let go far down', async ({ kit }) => {
+  await kit.open('sheets');
+  await kit.tap('drag');
+  const sheet = kit.page.getByRole('dialog');
+  await expect(sheet).toBeInViewport({ ratio: 0.99 });
+  const { y } = (await sheet.boundingBox())!;
+  const top = async () => (await sheet.boundingBox())!.y;
+
+  await kit.touch([[200, y + 20]], [[200, y + 80]], 200);
+  await expect.poll(top).toBe(y);
+
+  // The list inside scrolls, and goes back to its top before the sheet moves.
+  await kit.touch([[200, y + 400]], [[200, y + 200]], 200);
+  await kit.touch([[200, y + 200]], [[200, y + 300]], 200);
+  expect(await top()).toBe(y);
+
+  await kit.touch([[200, y + 20]], [[200, y + 320]], 200);
+  await expect(sheet).toHaveCount(0);
+});
+
+test('a wheel turns under the finger and answers the row in its middle', async ({ kit }) => {
+  await kit.open('sheets');
+  await kit.tap('season');
+  const wheel = kit.page.getByRole('listbox');
+  await expect(wheel).toBeInViewport({ ratio: 0.99 });
+  await expect(wheel.getByRole('option', { selected: true })).toHaveText('2024赛季');
+
+  const { y } = (await wheel.boundingBox())!;
+  await kit.touch([[200, y + 130]], [[200, y + 10]], 300);
+  await expect(wheel.getByRole('option', { selected: true })).toHaveText('2021赛季');
+  await kit.tap('确定');
+  await expect(kit.page.getByText('答案：5')).toBeVisible();
+});
+
+test('server text is shown without what could harm', async ({ kit }) => {
+  await kit.open('html');
+  const { page } = kit;
+  await page.getByText('球币').tap();
+  await page.getByText('链接', { exact: true }).tap();
+  await expect(page).toHaveTitle('Morvane kit');
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+
+  await page.getByText('联系客服').tap();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+});
+
+test('a framed page sends jumps to the app', async ({ kit }) => {
+  await kit.open('web');
+  await kit.tap('other page');
+  await kit.page.frameLocator('iframe').getByText('分享').tap();
+  await expect(kit.page.getByRole('dialog', { name: '分享至' })).toBeVisible();
+});
