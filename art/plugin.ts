@@ -35,6 +35,15 @@ export function art(): Plugin {
       });
     },
 
+    /** Moves the styles behind the launch picture, which a browser shows without waiting for them. */
+    transformIndexHtml: {
+      order: 'post',
+      handler(html) {
+        const [styles = ''] = html.match(/\s*<link rel="stylesheet"[^>]*>/) ?? [];
+        return html.replace(styles, '').replace('</body>', `${styles}\n  </body>`);
+      },
+    },
+
     async generateBundle() {
       await Promise.all(
         paths().map(async path => this.emitFile({ type: 'asset', fileName: path, source: await render(path) })),

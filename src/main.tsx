@@ -8,6 +8,7 @@ import './resources/fonts.css';
 import './resources/theme.css';
 import { demands } from './server/http/ResponseInterceptor';
 import { session } from './utils/jump';
+import { ToastUtils } from './utils/ToastUtils';
 import { handleUncaughtError, startApp } from './view/launch/startApp';
 import { RootApp } from './view/RootApp';
 import { routes } from './view/routes';
@@ -18,8 +19,10 @@ demands.logIn = () => void User.doLogin();
 demands.verifyName = async () => (await import('./controller/my/askRealName')).askRealName();
 session.token = () => LocalStore.loginAuth?.token ?? '';
 pages.routes = routes;
+pages.onLoadFailure = () => ToastUtils.show('页面加载失败，请检查网络');
 
 await startApp();
-createRoot(document.getElementById('app')!).render(<RootApp />);
+// The first drawing has the launch page in it, and takes the place of the same picture.
 void pages.push('/');
+createRoot(document.getElementById('app')!).render(<RootApp />);
 followBackKey(pages);

@@ -1,11 +1,12 @@
 import type { Route } from '../core/PageStack';
 import { analytics } from '../platform/analytics';
+import * as launch from './launch/LaunchPage';
 
 const tracked = { middleware: { start: analytics.pageStart, end: analytics.pageEnd } };
 
 /** The pages that open by name. */
 export const routes: Readonly<Record<string, Route>> = {
-  '/': { load: () => import('./launch/LaunchPage') },
+  '/': { load: async () => launch, motion: 'duration-0' },
   '/share': { kind: 'sheet', load: () => import('../widgets/sheet/ShareSheet') },
   '/contact/wx': { kind: 'dialog', dismissible: false, load: () => import('../widgets/dialog/ContactDialog') },
   '/login': { load: () => import('./my/LoginPage'), ...tracked },
