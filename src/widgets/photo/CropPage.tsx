@@ -21,7 +21,7 @@ export default function CropPage() {
   }, [page]);
 
   async function finish() {
-    if (!area) return;
+    if (!area) return ToastUtils.show('无法读取这张图片');
     const close = ToastUtils.loading();
     try {
       page.close(await cut(page.args, area));

@@ -2,6 +2,7 @@ import { pages } from '../../core/pages';
 import { device } from '../../platform/device';
 import { type Permission, photos, type Source } from '../../platform/photos';
 import { ToastUtils } from '../../utils/ToastUtils';
+import { Utils } from '../../utils/Utils';
 import { ConfirmDialog } from '../dialog/ConfirmDialog';
 
 /** Pictures stay in memory from the picker to the upload: two of one name never meet. */
@@ -30,10 +31,11 @@ export const PhotoUtils = {
   cropImage: (picture: File) =>
     pages.show<File>('', { kind: 'dialog', load: () => import('./CropPage') }, { args: picture }),
 
-  /** Makes a picture fit for the upload. */
+  /** Makes a picture fit for the upload; null when the browser can't read it, which the user is told. */
   async compressImage(picture: File) {
-    const { compress } = await import('./jpeg');
-    return compress(picture);
+    const compressed = await Utils.tryOrNullf(async () => (await import('./jpeg')).compress(picture));
+    if (!compressed) ToastUtils.show('无法读取这张图片');
+    return compressed;
   },
 };
 
