@@ -43,7 +43,7 @@ export const oneTapLogin = {
     if (settings.local) await import('./OneTapScreen');
   },
 
-  /** Asks for the page. The listener is told of all that follows, but nothing before this has returned. */
+  /** Asks for the page; one that is open already stays. The listener is told of all that follows, but nothing before this has returned. */
   open(page: OneTapPage, listener: OneTapListener) {
     setTimeout(async () => {
       const number = settings.local ? phoneNumber() : null;
@@ -51,8 +51,7 @@ export const oneTapLogin = {
       if (!number) return listener.onTokenResult({ code: '600007', msg: '未检测到SIM卡' });
       try {
         const { OneTapScreen } = await import('./OneTapScreen');
-        screen?.close();
-        screen = new OneTapScreen(page, number, listener);
+        if (!screen || screen.phase === 'leaving') screen = new OneTapScreen(page, number, listener);
       } catch (error) {
         log('one-tap login', error);
         listener.onTokenResult({ code: '600011', msg: '网络异常' });
