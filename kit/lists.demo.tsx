@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
+import { pinyinInitial } from '../src/utils/pinyinInitial';
 import { GroupedList } from '../src/widgets/list/GroupedList';
+import { IndexedList } from '../src/widgets/list/IndexedList';
 import { RefreshList } from '../src/widgets/list/RefreshList';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
@@ -69,6 +71,14 @@ function Matches() {
   );
 }
 
+const leagues =
+  '英超 西甲 德甲 意甲 法甲 中超 亚冠 欧冠 欧联 荷甲 葡超 俄超 日职联 韩K联 澳超 美职联 巴甲 阿甲 墨超 沙特联 土超 比甲 瑞典超 挪超 丹麦超 芬超 苏超 瑞士超 奥甲 希腊超 波兰超 捷甲 克罗甲 罗甲 塞超 乌超 以超 埃及超 南非超 智利甲 哥伦甲 秘鲁甲 厄瓜甲 泰超 越南联 马来超 卡塔尔联 伊朗超 重庆联 K联赛 国际足联女子世界杯预选赛'.split(
+    ' ',
+  );
+const letters = [...new Set(leagues.map(pinyinInitial))]
+  .sort()
+  .map(indexTag => ({ indexTag, names: leagues.filter(name => pinyinInitial(name) === indexTag) }));
+
 export default {
   GroupedList: Matches,
 
@@ -87,6 +97,26 @@ export default {
       <RefreshList onRefresh={() => wait(1000)} clamping headerClass="bg-ground">
         <Lines count={20} name="不动的内容" />
       </RefreshList>
+    </Screen>
+  ),
+
+  IndexedList: () => (
+    <Screen>
+      <IndexedList
+        groups={letters}
+        renderGroup={({ indexTag, names }) => (
+          <div className="pr-28 pl-12">
+            <h3 className="pt-12 pb-8">{indexTag}</h3>
+            <div className="grid grid-cols-3 gap-10">
+              {names.map(name => (
+                <span key={name} className="truncate rounded-4 border border-[#cccccc] bg-white px-6 leading-32">
+                  {name}
+                </span>
+              ))}
+            </div>
+          </div>
+        )}
+      />
     </Screen>
   ),
 } satisfies Samples;
