@@ -19,6 +19,9 @@ export class User {
   /** While the login is being opened. */
   static loginRunning = false;
 
+  /** How often the profile has been asked for. */
+  static #asked = 0;
+
   static get isLogin() {
     return LocalStore.loginAuth !== null;
   }
@@ -103,10 +106,12 @@ export class User {
     return User.needLogin(() => ToastUtils.tellFailure('取消关注失败', () => User.soccerFocuses.unFocus(matchId)));
   }
 
+  /** Only the answer to the last question counts, and only while the same user is logged in. */
   static async #loadUserInfo() {
+    const number = ++User.#asked;
     const userId = LocalStore.loginAuth?.userId;
     const userInfo = await UserApi.getUserInfo();
-    if (userId === LocalStore.loginAuth?.userId) User.#take(userInfo);
+    if (number === User.#asked && userId === LocalStore.loginAuth?.userId) User.#take(userInfo);
   }
 
   @action static #take(userInfo: UserInfoEntity | null) {
