@@ -92,13 +92,20 @@ test('a logout and a cancelled account leave nothing behind', async () => {
   }
 });
 
-test('drops a profile that arrives for the last user', async () => {
+test('drops a profile that arrives late or for the last user', async () => {
   await logIn();
-  backend.trouble.next('/user/usr-do/userInfo', { delay: 20 });
+  const profile = '/user/usr-do/userInfo';
+  backend.trouble.next(profile, { delay: 20, edit: info => ({ ...info, name: '旧' }) });
   const late = User.fetchUserInfo();
-  await logIn('13800000002');
+  await User.fetchUserInfo();
   await late;
-  expect(User.securityPhoneNumber).toBe('138****0002');
+  expect(User.userInfo?.name).not.toBe('旧');
+
+  backend.trouble.next(profile, { delay: 20 });
+  const other = User.fetchUserInfo();
+  User.doLogRefresh(false);
+  await other;
+  expect(User.userInfo).toBeNull();
 });
 
 test('a login and a logout reload what shows the user, in its order, whatever fails', async () => {
