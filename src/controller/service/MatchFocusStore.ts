@@ -1,7 +1,7 @@
 import { action, observable, runInAction } from 'mobx';
 import { log } from '../../core/log';
 import { integer, listOf, record } from '../../core/record';
-import { LocalStore } from '../../entity/LocalStore';
+import { rememberUser } from '../../entity/rememberUser';
 import { UserApi } from '../../server/api/UserApi';
 
 class FocusList extends record({ list: listOf(integer) }) {}
@@ -44,10 +44,10 @@ export class MatchFocusStore {
   /** Takes over the server's list. Without one, everything stays. */
   async refreshFocusList(): Promise<void> {
     const changes = this.#changes;
-    const userId = LocalStore.loginAuth?.userId;
+    const isSameUser = rememberUser();
     try {
       const { ok, d } = await UserApi.getMatchFocusList(this);
-      if (!ok || userId !== LocalStore.loginAuth?.userId) return;
+      if (!ok || !isSameUser()) return;
       // The list may have been written before the latest change.
       if (changes !== this.#changes) return await this.refreshFocusList();
       const { list } = FocusList.fromJson(d);
@@ -66,8 +66,7 @@ export class MatchFocusStore {
     if (id === null) return false;
     const earlier = this.#choices.get(id)?.done;
     if (this.isFocus(id) === follow) return earlier ?? true;
-    const userId = LocalStore.loginAuth?.userId;
-    const isSameUser = () => userId === LocalStore.loginAuth?.userId;
+    const isSameUser = rememberUser();
     const send = async () => {
       // Two quick taps must reach the server in their order.
       await earlier;
