@@ -3,6 +3,7 @@ import { container } from '../../core/Container';
 import { log } from '../../core/log';
 import { LocalStore } from '../../entity/LocalStore';
 import { UserInfoEntity } from '../../entity/my/UserInfoEntity';
+import { rememberUser } from '../../entity/rememberUser';
 import { UserApi } from '../../server/api/UserApi';
 import { WsHub } from '../../server/ws/WsHub';
 import { ToastUtils } from '../../utils/ToastUtils';
@@ -81,16 +82,18 @@ export class User {
   /** Whether the user has the new name now. */
   static nameUpdate(name: string) {
     return User.needLogin(async () => {
+      const isSameUser = rememberUser();
       const done = (await UserApi.nameUpdate(name)) ?? false;
-      if (done && User.userInfo) User.#take(new UserInfoEntity({ ...User.userInfo, name }));
+      if (done && User.userInfo && isSameUser()) User.#take(new UserInfoEntity({ ...User.userInfo, name }));
       return done;
     });
   }
 
   /** Whether the account is gone. */
   static async cancelAccount() {
+    const isSameUser = rememberUser();
     if ((await UserApi.cancelAccount()) !== 200) return false;
-    User.#logOut();
+    if (isSameUser()) User.#logOut();
     return true;
   }
 
@@ -109,9 +112,9 @@ export class User {
   /** Only the answer to the last question counts, and only while the same user is logged in. */
   static async #loadUserInfo() {
     const number = ++User.#asked;
-    const userId = LocalStore.loginAuth?.userId;
+    const isSameUser = rememberUser();
     const userInfo = await UserApi.getUserInfo();
-    if (number === User.#asked && userId === LocalStore.loginAuth?.userId) User.#take(userInfo);
+    if (number === User.#asked && isSameUser()) User.#take(userInfo);
   }
 
   @action static #take(userInfo: UserInfoEntity | null) {
