@@ -99,6 +99,7 @@ test('the back key follows every change of the stack', async ({ page }) => {
     ['stack.push("/player"); stack.push("/player")', '/home /player'],
     ['stack.push("/nowhere")', '/home'],
     ['stack.push("/lost")', '/home'],
+    ['stack.push("/broken")', '/home'],
     ['stack.replace("/matches")', '/matches'],
     ['stack.push("/player"); stack.push("/matches"); stack.popUntil("/home")', '/home'],
     ['stack.push("/player"); stack.pop(); stack.push("/matches")', '/home /matches'],

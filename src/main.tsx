@@ -19,10 +19,10 @@ demands.logIn = () => void User.doLogin();
 demands.verifyName = async () => (await import('./controller/my/askRealName')).askRealName();
 session.token = () => LocalStore.loginAuth?.token ?? '';
 pages.routes = routes;
-pages.onLoadFailure = () => ToastUtils.show('页面加载失败，请检查网络');
+pages.onFailure = () => ToastUtils.show('页面打开失败，请稍后再试');
 
 await startApp();
 // The first drawing has the launch page in it, and takes the place of the same picture.
 void pages.push('/');
-createRoot(document.getElementById('app')!).render(<RootApp />);
+createRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(<RootApp />);
 followBackKey(pages);

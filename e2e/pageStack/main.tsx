@@ -63,8 +63,12 @@ stack.routes = {
   '/detail': route(Detail),
   '/player': route(() => 'player'),
   '/matches': route(() => 'matches'),
+  '/broken': route(() => {
+    throw new Error('nothing to draw');
+  }),
   '/lost': { load: () => Promise.reject(new Error('no module')) },
 };
-createRoot(document.getElementById('app')!).render(<PageStackView stack={stack} />);
+const onCaughtError = (error: unknown) => console.log(String(error));
+createRoot(document.getElementById('app')!, { onCaughtError }).render(<PageStackView stack={stack} />);
 void stack.push('/home');
 followBackKey(stack, () => console.log('exit'));

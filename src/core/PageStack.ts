@@ -27,8 +27,8 @@ export class PageStack {
   /** From bottom to top; closed ones stay until their motion has ended. */
   @observableRef accessor pages: readonly Page[] = [];
 
-  /** Told when the module of a page can't be loaded. */
-  onLoadFailure = (_error: unknown) => {};
+  /** Told when a page can't be loaded or drawn. */
+  onFailure = (_error: unknown) => {};
 
   /** Takes the back key instead of the page on top: for what lies over all pages. */
   takeBack: (() => void) | null = null;
@@ -90,10 +90,15 @@ export class PageStack {
       const { default: View } = await route.load();
       page.show(createElement(View));
     } catch (error) {
-      page.close();
-      this.onLoadFailure(error);
+      this.fail(page, error);
     }
     return page.result;
+  }
+
+  /** Closes a page that can't be shown. */
+  fail(page: Page, error: unknown) {
+    page.close();
+    this.onFailure(error);
   }
 
   /** Opens a route in the place of the page on top. */

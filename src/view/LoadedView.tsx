@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { Guard } from '../core/Guard';
 import { log } from '../core/log';
 import type { Route } from '../core/PageStack';
 import { network } from '../platform/network';
@@ -31,6 +32,11 @@ export function LoadedView({ load, waiting: placeholder, failed }: Props) {
     return () => waiting.abort();
   }, [View, load, attempt]);
 
-  if (View) return <View />;
-  return failure === attempt ? failed?.(() => setAttempt(attempt + 1)) : placeholder;
+  const fallback = failed?.(() => setAttempt(attempt + 1));
+  if (!View) return failure === attempt ? fallback : placeholder;
+  return (
+    <Guard key={attempt} fallback={fallback}>
+      <View />
+    </Guard>
+  );
 }
