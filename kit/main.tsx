@@ -2,12 +2,12 @@ import { createRoot } from 'react-dom/client';
 import { followBackKey } from '../src/core/followBackKey';
 import { PageStackView } from '../src/core/PageStackView';
 import { pages } from '../src/core/pages';
-import { LocalStore } from '../src/entity/LocalStore';
+import { startApp } from '../src/view/launch/startApp';
 import { routes } from '../src/view/routes';
 import { LoadingOverlay } from '../src/widgets/LoadingOverlay';
 import './kit.css';
 
-await LocalStore.initSp();
+await startApp();
 pages.routes = { ...routes, '/kit': { load: () => import('./KitPage') } };
 createRoot(document.getElementById('app')!).render(
   <>
