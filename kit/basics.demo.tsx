@@ -46,7 +46,7 @@ export default {
       <NetworkImage src={photo} className="size-50 rounded-full" />
       <NetworkImage src="/missing.png" className="size-50" />
       <NetworkImage src={null} className="size-50 rounded-full" />
-      <NetworkImage src={null} fallback="zq_placeholder.png" className="size-50" />
+      <NetworkImage src={null} fallback="match_no_data.png" className="size-50" />
     </div>
   ),
 

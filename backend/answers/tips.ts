@@ -1,0 +1,12 @@
+const contact = '如有疑问，请<a href="/contact/wx">联系客服</a>。';
+
+/** What the app shows under headings such as "购买须知", by the place where it stands. */
+const texts = {
+  viewpoint_tip: `<p>方案内容仅代表作者个人观点，仅供参考。</p><p>${contact}</p>`,
+  subs_article: '订阅期内可查看全部文章，到期后不再更新。',
+  ai_pay_tip: `<p>1、购买后即时生效，虚拟商品不支持退款。</p><p>2、模型结果由历史数据计算得出，仅供参考。</p><p>3、${contact}</p>`,
+  secret_pay_tip: `<p>1、购买后可查看本场比赛的全部情报。</p><p>2、${contact}</p>`,
+  subs_detail: `<p>1、订阅自支付成功时起生效。</p><p>2、${contact}</p>`,
+};
+
+export const tips = Object.entries(texts).map(([button, content]) => ({ button, content }));
