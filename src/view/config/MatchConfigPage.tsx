@@ -8,8 +8,9 @@ import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { Utils } from '../../utils/Utils';
+import { SettingsCard } from '../../widgets/SettingsCard';
 import { WheelPicker } from '../../widgets/sheet/WheelPicker';
-import { ChoicesCell, SettingCell, SettingGroup, SwitchCell } from './SettingCells';
+import { ChoicesCell, SettingCell, SwitchCell } from './SettingCells';
 import { SectionHeading, SettingsPage } from './SettingsPage';
 
 const scopes = ['我关注的比赛', '全部比赛'];
@@ -26,9 +27,9 @@ export default observer(function MatchConfigPage() {
     <SettingsPage title={`${sport.name}比赛设置`}>
       <SectionHeading>应用内提醒</SectionHeading>
       <AlertSettings sport={sport} />
-      <SettingGroup>
+      <SettingsCard>
         <SwitchRow sport={sport} row={sport.shareFilter} />
-      </SettingGroup>
+      </SettingsCard>
       <SectionHeading>列表数据显示设置</SectionHeading>
       <ListSettings sport={sport} />
       <SectionHeading>通知设置</SectionHeading>
@@ -61,11 +62,11 @@ const AlertSettings = observer(({ sport }: Props) => {
 
   return (
     <>
-      <SettingGroup>
+      <SettingsCard>
         <SettingCell title={tipScope.title} value={scopes[scope]!} onTap={reported(sport, tipScope, chooseScope)} />
-      </SettingGroup>
+      </SettingsCard>
       {alerts.map(alert => (
-        <SettingGroup key={alert.type}>
+        <SettingsCard key={alert.type}>
           <ChoicesCell
             title={alert.title}
             choices={modes.map(({ title, mode }) => ({
@@ -83,7 +84,7 @@ const AlertSettings = observer(({ sport }: Props) => {
                 onTap={reported(sport, sound, () => void pages.push('/soccer/soundConfig', { args: sound.side }))}
               />
             ))}
-        </SettingGroup>
+        </SettingsCard>
       ))}
       {alerts.some(({ type }) => listOf(type).includes(alertModes.popup)) && <PopupScope sport={sport} />}
     </>
@@ -99,12 +100,12 @@ const PopupScope = observer(({ sport }: Props) => {
     onTap: reported(sport, popupScope, () => choose(popupScope.type, value)),
   });
   return (
-    <SettingGroup>
+    <SettingsCard>
       <ChoicesCell
         title={popupScope.title}
         choices={[choice('比赛列表', 0, inListOnly), choice('APP全局', 1, !inListOnly)]}
       />
-    </SettingGroup>
+    </SettingsCard>
   );
 });
 
@@ -115,7 +116,7 @@ const SwitchRow = observer(({ sport, row }: Props & { row: SettingRow }) => (
 const ListSettings = observer(({ sport }: Props) => {
   const { odds, listData } = sport;
   return (
-    <SettingGroup>
+    <SettingsCard>
       {AppConfig.current.showOdds && FeatureSwitches.matchListOdds && (
         <SettingCell
           title={odds.title}
@@ -126,7 +127,7 @@ const ListSettings = observer(({ sport }: Props) => {
       {listData.map(row => (
         <SwitchRow key={row.type} sport={sport} row={row} />
       ))}
-    </SettingGroup>
+    </SettingsCard>
   );
 });
 
@@ -135,12 +136,12 @@ const NoticeSettings = observer(({ sport }: Props) => {
   const settings = container.find('MatchSettingsService');
   const notified = settings.pushConfig.messagePush === 1 && isOn(followPush.type);
   return (
-    <SettingGroup>
+    <SettingsCard>
       <SettingCell
         title="关注比赛通知"
         value={notified ? settings[config].getPushConfigCount() : `0/${notices.length}`}
         onTap={reported(sport, followPush, () => void pages.push(followPush.route))}
       />
-    </SettingGroup>
+    </SettingsCard>
   );
 });

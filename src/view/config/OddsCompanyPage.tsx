@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { sportOf } from '../../controller/config/sports';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
-import { SelectCell, SettingGroup } from './SettingCells';
+import { SettingsCard } from '../../widgets/SettingsCard';
+import { SelectCell } from './SettingCells';
 import { SettingsPage } from './SettingsPage';
 
 /** The company whose odds the lists of a sport show. One without an id can't be chosen. */
@@ -11,7 +12,7 @@ export default observer(function OddsCompanyPage() {
   const settings = container.find('MatchSettingsService');
   return (
     <SettingsPage title={`${name}指数公司`}>
-      <SettingGroup>
+      <SettingsCard>
         {settings.oddsCompanies.map(({ id, name }, i) => (
           <SelectCell
             key={id ?? `no id ${i}`}
@@ -20,7 +21,7 @@ export default observer(function OddsCompanyPage() {
             onTap={() => id !== null && settings.change(oddsCompany, id)}
           />
         ))}
-      </SettingGroup>
+      </SettingsCard>
     </SettingsPage>
   );
 });

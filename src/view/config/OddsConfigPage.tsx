@@ -4,7 +4,8 @@ import { football, sportOf } from '../../controller/config/sports';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
-import { SettingCell, SettingGroup, SwitchCell } from './SettingCells';
+import { SettingsCard } from '../../widgets/SettingsCard';
+import { SettingCell, SwitchCell } from './SettingCells';
 import { SettingsPage } from './SettingsPage';
 
 /** Whether the lists of a sport show odds, and which. */
@@ -18,11 +19,11 @@ export default observer(function OddsConfigPage() {
   const args = sport === football ? 0 : 1;
   return (
     <SettingsPage title={`${sport.name}指数设置`}>
-      <SettingGroup>
+      <SettingsCard>
         <SwitchCell title={odds.title} on={isOn(odds.type)} onChange={() => flip(odds.type)} />
-      </SettingGroup>
+      </SettingsCard>
       {(isOn(odds.type) || sport.keepsOddsRows) && (
-        <SettingGroup>
+        <SettingsCard>
           <SettingCell title="指数类型" value={types.join(' | ')} onTap={() => void pages.push(odds.typeRoute)} />
           <SettingCell
             title="指数公司"
@@ -34,7 +35,7 @@ export default observer(function OddsConfigPage() {
             value={settings.get(sport.liveOdds) === 0 ? '初始' : '即时'}
             onTap={() => void pages.push('/odds/show', { args })}
           />
-        </SettingGroup>
+        </SettingsCard>
       )}
     </SettingsPage>
   );

@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { sportOf } from '../../controller/config/sports';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
-import { SelectCell, SettingGroup } from './SettingCells';
+import { SettingsCard } from '../../widgets/SettingsCard';
+import { SelectCell } from './SettingCells';
 import { SettingsPage } from './SettingsPage';
 
 /** Whether the lists of a sport show the initial or the live odds. */
@@ -11,7 +12,7 @@ export default observer(function OddsShowPage() {
   const settings = container.find('MatchSettingsService');
   return (
     <SettingsPage title="指数显示">
-      <SettingGroup>
+      <SettingsCard>
         {['初始', '即时'].map((title, value) => (
           <SelectCell
             key={title}
@@ -20,7 +21,7 @@ export default observer(function OddsShowPage() {
             onTap={() => settings.change(liveOdds, value)}
           />
         ))}
-      </SettingGroup>
+      </SettingsCard>
     </SettingsPage>
   );
 });

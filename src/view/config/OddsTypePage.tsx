@@ -3,7 +3,8 @@ import { flipOddsType, listOf } from '../../controller/config/changeSettings';
 import { sportOf } from '../../controller/config/sports';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
-import { SelectCell, SettingGroup } from './SettingCells';
+import { SettingsCard } from '../../widgets/SettingsCard';
+import { SelectCell } from './SettingCells';
 import { SettingsPage } from './SettingsPage';
 
 /** The odds types that the lists of a sport show. */
@@ -11,7 +12,7 @@ export default observer(function OddsTypePage() {
   const { name, odds, oddsTypes } = sportOf(usePage());
   return (
     <SettingsPage title={`${name}指数类型`}>
-      <SettingGroup>
+      <SettingsCard>
         {container.find('MatchSettingsService')[odds.typeNames].map((title, type) => (
           <SelectCell
             key={title}
@@ -20,7 +21,7 @@ export default observer(function OddsTypePage() {
             onTap={() => flipOddsType(oddsTypes, type)}
           />
         ))}
-      </SettingGroup>
+      </SettingsCard>
     </SettingsPage>
   );
 });

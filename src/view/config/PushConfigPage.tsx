@@ -4,8 +4,9 @@ import { flip, isOn } from '../../controller/config/changeSettings';
 import { sportOf } from '../../controller/config/sports';
 import { usePage } from '../../core/PageStackView';
 import { notifications } from '../../platform/notifications';
+import { SettingsCard } from '../../widgets/SettingsCard';
 import { OpenPushHint } from './OpenPushHint';
-import { SettingGroup, SwitchCell } from './SettingCells';
+import { SwitchCell } from './SettingCells';
 import { SettingsPage } from './SettingsPage';
 
 const messagePush = 0;
@@ -30,11 +31,11 @@ export default observer(function PushConfigPage() {
       {showsMaster && <MasterSwitch title="消息通知设置" type={messagePush} hint="开启后，您可以接收到最新动态消息" />}
       {isOn(messagePush) && <MasterSwitch {...followPush} hint="开启后，您可以接收到已关注比赛的最新消息动态" />}
       {isOn(messagePush) && isOn(followPush.type) && (
-        <SettingGroup>
+        <SettingsCard>
           {notices.map(({ title, type }) => (
             <SwitchCell key={type} title={title} on={isOn(type)} onChange={() => flip(type)} />
           ))}
-        </SettingGroup>
+        </SettingsCard>
       )}
     </SettingsPage>
   );
@@ -42,9 +43,9 @@ export default observer(function PushConfigPage() {
 
 const MasterSwitch = observer(({ title, type, hint }: { title: string; type: number; hint: string }) => (
   <div>
-    <SettingGroup>
+    <SettingsCard>
       <SwitchCell title={title} on={isOn(type)} onChange={() => flip(type)} />
-    </SettingGroup>
+    </SettingsCard>
     <p className="px-16 pt-6 pb-2 text-13 text-faint">{hint}</p>
   </div>
 ));

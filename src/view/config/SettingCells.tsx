@@ -1,16 +1,7 @@
-import type { ReactNode } from 'react';
 import { AssetImage } from '../../widgets/AssetImage';
-import { Card } from '../../widgets/Card';
 import { Switch } from '../../widgets/Switch';
 
 const row = 'flex h-50 w-full items-center gap-12 px-12 text-15 text-ink';
-
-/** A card of rows with thin lines between them. */
-export const SettingGroup = ({ children }: { children: ReactNode }) => (
-  <Card className="*:not-first:before:absolute *:relative *:not-first:before:inset-x-12 *:not-first:before:top-0 *:not-first:before:border-line *:not-first:before:border-t-[0.5px]">
-    {children}
-  </Card>
-);
 
 /** A row that shows a value and leads on. */
 export const SettingCell = ({ title, value, onTap }: { title: string; value: string; onTap: () => void }) => (

@@ -3,7 +3,8 @@ import { football } from '../../controller/config/sports';
 import { MatchTipSound } from '../../controller/tips/MatchTipSound';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
-import { SelectCell, SettingGroup } from './SettingCells';
+import { SettingsCard } from '../../widgets/SettingsCard';
+import { SelectCell } from './SettingCells';
 import { SettingsPage } from './SettingsPage';
 
 /** The sound of the home side's goals for the argument 0, else of the other side's. A choice sounds at once. */
@@ -13,7 +14,7 @@ export default observer(function SoundConfigPage() {
   const settings = container.find('MatchSettingsService');
   return (
     <SettingsPage title={title}>
-      <SettingGroup>
+      <SettingsCard>
         {settings.soundNames.map((name, i) => (
           <SelectCell
             key={name}
@@ -25,7 +26,7 @@ export default observer(function SoundConfigPage() {
             }}
           />
         ))}
-      </SettingGroup>
+      </SettingsCard>
     </SettingsPage>
   );
 });
