@@ -4,6 +4,7 @@ import { football } from './football.ts';
 import { login } from './login.ts';
 import { news } from './news.ts';
 import { versions } from './offers.ts';
+import { people } from './people.ts';
 import { resources } from './resources.ts';
 import { settings } from './settings.ts';
 import { uploads } from './uploads.ts';
@@ -15,6 +16,7 @@ export const answers: Answers = {
   ...football,
   ...login,
   ...news,
+  ...people,
   ...resources,
   ...settings,
   ...uploads,

@@ -9,6 +9,8 @@ export class Account {
   inviter: string | null = null;
   /** The ids of the followed matches by sport, newest first. */
   readonly followed = new Map<number, readonly number[]>();
+  /** The ids of the followed people. */
+  readonly people = new Set<string>();
 
   constructor(count: number, phone: string) {
     this.id = String(100_000 + count);

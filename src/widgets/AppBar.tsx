@@ -8,20 +8,23 @@ interface Props {
   actions?: ReactNode;
   showLeading?: boolean;
   leadingColor?: string;
+  /** Gives the title all the room between the controls. */
+  wide?: boolean;
   /** Colours, and how the bar lies over the page. */
   className?: string;
 }
 
 /** The bar on top of a page: a back arrow, the title in the middle, actions. It stays clear of the status bar. */
-export function AppBar({ title, actions, showLeading = true, leadingColor = 'black', className = '' }: Props) {
+export function AppBar(props: Props) {
+  const { title, actions, showLeading = true, leadingColor = 'black', wide = false, className = '' } = props;
   const { name } = usePage();
   return (
-    <header className={`app-bar ${className}`}>
+    <header className={`app-bar ${wide ? 'grid-cols-[auto_1fr_auto]' : ''} ${className}`}>
       <div className="flex h-44 min-w-40 items-center pl-16">
         {showLeading && name !== '/navigation' && <BackButton color={leadingColor} />}
       </div>
       <h1 className="truncate font-medium text-18">{title}</h1>
-      <div className="flex min-w-40 items-center justify-end">{actions}</div>
+      <div className={`flex ${wide ? 'min-w-8' : 'min-w-40'} items-center justify-end`}>{actions}</div>
     </header>
   );
 }

@@ -84,4 +84,16 @@ export class UserApi {
     const reply = await Utils.tryOrNullf(() => ApiClient.post('/user/usr-do/matchFocusUpdate', { params }));
     return reply?.d === true;
   }
+
+  /** Follows a person, who may be known as an expert, as a user or as both. */
+  static async focus(expertId: Text, { userId }: { userId?: Text } = {}) {
+    const params = { userId: userId ?? null, expertId: expertId ?? null };
+    return (await ApiClient.post('/user/app-user-focus/bind', { params })).code;
+  }
+
+  /** Follows the person no more. */
+  static async unFocus(expertId: Text, { userId }: { userId?: Text } = {}) {
+    const params = { userId: userId ?? null, expertId: expertId ?? null };
+    return (await ApiClient.post('/user/app-user-focus/unbind', { params })).code;
+  }
 }

@@ -1,0 +1,45 @@
+import { expect } from '@playwright/test';
+import { test } from './kit.ts';
+
+test('a follow is sent once, and shows wherever the person appears, also on a list that is drawn anew', async ({
+  kit,
+}) => {
+  const { page } = kit;
+  await page.routeWebSocket(/websocket/, () => {});
+  await kit.open('people');
+  const samples = page.getByRole('region', { name: 'FollowButton' });
+  const follow = samples.getByRole('button', { name: '关注', exact: true });
+  const followed = samples.getByRole('button', { name: '已关注' });
+
+  // It needs a login first.
+  await follow.first().tap();
+  await page.getByText('已阅读并同意').tap();
+  await kit.tap('本机号码一键登录');
+  await kit.tap('跳过');
+  await expect(followed).toHaveCount(1);
+
+  let calls = 0;
+  await page.route('**/h5/app/common', route => {
+    calls++;
+    return route.fulfill({ json: { c: 500 } });
+  });
+  await follow.first().evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(page.getByText('关注失败')).toBeVisible();
+  expect(calls).toBe(1);
+  await expect(followed).toHaveCount(1);
+  await page.unroute('**/h5/app/common');
+
+  await follow.first().tap();
+  await expect(page.getByText('关注成功')).toBeVisible();
+  await expect(followed).toHaveCount(4);
+  await samples.getByRole('button', { name: 'reload' }).tap();
+  await expect(followed).toHaveCount(4);
+
+  await followed.first().tap();
+  await kit.tap('确定');
+  await expect(page.getByText('取消关注成功')).toBeVisible();
+  await expect(followed).toHaveCount(1);
+});
