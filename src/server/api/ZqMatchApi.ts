@@ -1,17 +1,38 @@
+import { LocalStore } from '../../entity/LocalStore';
 import { LeagueListEntity } from '../../entity/match/LeagueEntity';
 import { ZqListEntity } from '../../entity/match/ZqListEntity';
 import { ApiClient } from '../http/ApiClient';
+import { matchLists } from './matchLists';
 
 type Rows = readonly ZqListEntity[];
 
+const getList = matchLists('/match/app-fb-do', ZqListEntity);
+
 /** Football matches. The list calls take the rows that are known already and keep those that have not changed. */
 export class ZqMatchApi {
-  static async getZqAllList(known?: Rows) {
-    return (await ApiClient.post('/match/app-fb-do/matchAll')).list(ZqListEntity, known);
+  static getZqHotList(hotId: string, known?: Rows) {
+    return getList('matchCustom', known, hotId);
   }
 
-  static async getZqMatchBeginList(known?: Rows) {
-    return (await ApiClient.post('/match/app-fb-do/matchIng')).list(ZqListEntity, known);
+  static getZqAllList(known?: Rows) {
+    return getList('matchAll', known);
+  }
+
+  static getZqMatchBeginList(known?: Rows) {
+    return getList('matchIng', known);
+  }
+
+  /** The matches of a day, "yyyy-MM-dd", that are to come. */
+  static getZqMatchScheduleList(day: string, known?: Rows) {
+    return getList('matchSchedule', known, day);
+  }
+
+  static getZqMatchResultList(day: string, known?: Rows) {
+    return getList('matchResult', known, day);
+  }
+
+  static getZqMatchFocus(known?: Rows) {
+    return getList('matchFocus', known, LocalStore.loginAuth?.userId ?? '');
   }
 
   static async getZqHotLeague() {

@@ -1,0 +1,11 @@
+import { ApiClient } from '../http/ApiClient';
+
+type RecordType = new (json: unknown) => { agreesWith(json: unknown): boolean };
+
+/** The call of the match lists that stand under one path; some take an id. Null when the server refuses. */
+export const matchLists =
+  <T extends RecordType>(path: string, Type: T) =>
+  async (name: string, known?: readonly InstanceType<T>[], id?: string) => {
+    const reply = await ApiClient.post(`${path}/${name}`, { params: id === undefined ? undefined : { id } });
+    return reply.list(Type, known);
+  };
