@@ -4,6 +4,3 @@
 
 /** The bottom tabs without a page so far: 0 首页, 2 方案, 3 数据, 4 我的. */
 export const missingTabs = [0, 2, 3, 4];
-
-/** The match tab's lists of hot matches. */
-export const hasHotLists = false;

@@ -1,7 +1,9 @@
-import { hasHotLists, missingTabs } from './built.ts';
+import { ads } from './ads.ts';
+import { missingTabs } from './built.ts';
 import type { Answers } from './Call.ts';
 import { hotLists } from './matchLists.ts';
 import { offered } from './offers.ts';
+import { tips } from './tips.ts';
 
 /** The name under which this build of the app is handed out. */
 const channel = 'local';
@@ -22,13 +24,15 @@ interface Resource {
   extInfo: string;
 }
 
-const hotLabels = hasHotLists ? [...hotLists].map(([id, { title }]) => ({ title, content: id })) : [];
+const hotLabels = [...hotLists].map(([id, { title }]) => ({ title, content: id }));
 
 /** What the server configures in the app, by key. An entry tells only what its readers look at; other lists are empty. */
 const lists = new Map<string, readonly Partial<Resource>[]>([
   ['channel_config', missingTabs.map(tab => ({ button: `navigation_${tab}`, content: channel }))],
   ['mode_config', switches.map(button => ({ button, content: '1' }))],
   ['app_launch', [{ title: '开屏广告', content: '3', imgUrl: '/pictures/launch.svg' }]],
+  ['app_ads', ads],
+  ['app_res_tips', tips],
   ['match_head_zq', hotLabels],
   ['match_head_lq', hotLabels],
 ]);
