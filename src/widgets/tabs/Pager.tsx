@@ -41,11 +41,12 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   }, [index, swipe]);
 
   useEffect(() => {
+    // The box itself: a pager that is hidden in another one has lost it when this is last called.
+    const pager = box.current!;
     const resized = new ResizeObserver(() => {
-      const { clientWidth } = box.current!;
-      box.current!.scrollTo({ left: target.current * clientWidth, behavior: 'instant' });
+      pager.scrollTo({ left: target.current * pager.clientWidth, behavior: 'instant' });
     });
-    resized.observe(box.current!);
+    resized.observe(pager);
     return () => resized.disconnect();
   }, []);
 
