@@ -97,16 +97,16 @@ export class User {
     return true;
   }
 
-  static isFollow(matchId: number | null) {
-    return User.soccerFocuses.isFocus(matchId);
+  static isFollow(matchId: number | null, sport = User.soccerFocuses) {
+    return sport.isFocus(matchId);
   }
 
-  static follow(matchId: number | null) {
-    return User.needLogin(() => ToastUtils.tellFailure('关注失败', () => User.soccerFocuses.focus(matchId)));
+  static follow(matchId: number | null, sport = User.soccerFocuses) {
+    return User.needLogin(() => ToastUtils.tellFailure('关注失败', () => sport.focus(matchId)));
   }
 
-  static unFollow(matchId: number | null) {
-    return User.needLogin(() => ToastUtils.tellFailure('取消关注失败', () => User.soccerFocuses.unFocus(matchId)));
+  static unFollow(matchId: number | null, sport = User.soccerFocuses) {
+    return User.needLogin(() => ToastUtils.tellFailure('取消关注失败', () => sport.unFocus(matchId)));
   }
 
   /** Only the answer to the last question counts, and only while the same user is logged in. */
