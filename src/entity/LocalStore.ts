@@ -231,6 +231,14 @@ export class LocalStore {
     LocalStore.setJson('matchAllFilterData', filter ?? {});
   }
 
+  static get basketAllFilterData() {
+    return LocalStore.getJson('basketAllFilterData');
+  }
+
+  static set basketAllFilterData(filter: Json | null) {
+    LocalStore.setJson('basketAllFilterData', filter ?? {});
+  }
+
   static get matchOneLevelKey() {
     return LocalStore.getJson('matchOneLevelKey');
   }

@@ -1,20 +1,22 @@
 import { observer } from 'mobx-react-lite';
+import type { MatchSport } from '../../controller/match/sports/MatchSport';
 import { User } from '../../controller/service/User';
 import { Utils } from '../../utils/Utils';
 import { AssetImage } from '../../widgets/AssetImage';
 
 /** Follows a match, or follows it no more. */
-export const FollowStar = observer(({ id }: { id: number | null }) => {
-  const followed = User.isFollow(id);
+export const FollowStar = observer(({ id, sport }: { id: number | null; sport: MatchSport }) => {
+  const { event, starEvents, followed } = sport;
+  const isFollowed = User.isFollow(id, followed);
   const toggle = () => {
-    Utils.onEvent('bspdzq', { bspdzq: followed ? '7' : '9' });
-    void (followed ? User.unFollow(id) : User.follow(id));
+    Utils.onEvent(event, { [event]: isFollowed ? starEvents.unFollow : starEvents.follow });
+    void (isFollowed ? User.unFollow(id, followed) : User.follow(id, followed));
   };
   return (
-    <button type="button" aria-label="关注" aria-pressed={followed} className="touch-40 shrink-0" onClick={toggle}>
+    <button type="button" aria-label="关注" aria-pressed={isFollowed} className="touch-40 shrink-0" onClick={toggle}>
       <AssetImage
-        name={followed ? 'match_focus.png' : 'match_unfocus.png'}
-        tint={followed ? '#e0402d' : '#999999'}
+        name={isFollowed ? 'match_focus.png' : 'match_unfocus.png'}
+        tint={isFollowed ? '#e0402d' : '#999999'}
         width={16}
       />
     </button>

@@ -2,28 +2,71 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { MatchTabController } from '../../controller/match/list/MatchTabController';
 import { container } from '../../core/Container';
+import { pages } from '../../core/pages';
 import { lifecycle } from '../../platform/lifecycle';
+import { Utils } from '../../utils/Utils';
+import { AssetImage } from '../../widgets/AssetImage';
 import { Pager } from '../../widgets/tabs/Pager';
 import { TabBar } from '../../widgets/tabs/TabBar';
-import { ZqListView } from './ZqListView';
+import { SportView } from './SportView';
 
-const reloadTime = 10_000;
-
-/** The tab "赛事". The list on show reloads while it can be seen: a covered page runs no effects. */
+/** The tab "赛事": football and basketball side by side. */
 export default observer(function MatchTabView() {
   const [tab] = useState(() => container.put('MatchTabController', () => new MatchTabController()));
+  const { sportIndex, current } = tab;
+  const { event, configRoute, filterRoute } = current.sport;
 
+  // A covered page, or another bottom tab, runs no effects.
   useEffect(() => {
-    const timer = setInterval(() => lifecycle.visible && void tab.getMatchController()?.getMatch(), reloadTime);
+    const timer = setInterval(() => lifecycle.visible && tab.keepFresh(), 1000);
     return () => clearInterval(timer);
   }, [tab]);
 
+  function goSetting() {
+    Utils.onEvent(event, { [event]: 1 });
+    void pages.push(configRoute);
+  }
+
+  const picture = (name: string, alt: string, index: number) => (
+    <AssetImage
+      key={name}
+      name={`${name}_${index === sportIndex ? '' : 'un'}choose.png`}
+      alt={alt}
+      width={68}
+      height={44}
+    />
+  );
+
   return (
-    <div className="flex h-full flex-col bg-ground pt-[env(safe-area-inset-top)]">
-      <TabBar labels={tab.zqLabels} index={tab.zqIndex} onIndex={index => tab.changeTab(index)} />
-      <Pager index={tab.zqIndex} onIndex={index => tab.changeTab(index)}>
-        <ZqListView matchType="all" tag="matchFilterTagAll" />
-        <ZqListView matchType="begin" tag="matchFilterTagBegin" />
+    <div className="flex h-full flex-col bg-ground">
+      <header className="app-bar">
+        <button type="button" aria-label="设置" className="justify-self-start px-16 py-10" onClick={goSetting}>
+          <AssetImage name="match_config.png" width={24} height={24} />
+        </button>
+        <TabBar
+          labels={[picture('zq', '足球', 0), picture('lq', '篮球', 1)]}
+          index={sportIndex}
+          onIndex={index => {
+            Utils.onEvent('bspd_dbqhl', { bspd_dbqhl: '' });
+            tab.changeSport(index);
+          }}
+          indicator={null}
+        />
+        <button
+          type="button"
+          aria-label="筛选"
+          className="justify-self-end px-16 py-10"
+          onClick={() => void pages.push(filterRoute, { args: current.tag })}
+        >
+          <AssetImage name="match_filter.png" width={22} />
+        </button>
+      </header>
+      <Pager index={sportIndex} onIndex={index => tab.changeSport(index)}>
+        {tab.sports.map(sport => (
+          <section key={sport.sport.prefix} className="h-full">
+            {!tab.loading && <SportView sport={sport} />}
+          </section>
+        ))}
       </Pager>
     </div>
   );

@@ -1,26 +1,24 @@
 import { observer } from 'mobx-react-lite';
-import type { ZqMatchListController } from '../../controller/match/list/ZqMatchListController';
+import type { MatchListController } from '../../controller/match/list/MatchListController';
+import { football } from '../../controller/match/sports/football';
 import { AppConfig } from '../../controller/service/AppConfig';
 import { FeatureSwitches } from '../../controller/service/FeatureSwitches';
 import { container } from '../../core/Container';
-import { pages } from '../../core/pages';
 import type { ZqConfig } from '../../entity/config/ZqConfig';
 import type { MajorEventEntity, ZqListEntity } from '../../entity/match/ZqListEntity';
-import { cssColor } from '../../utils/color';
-import { DateFormatUtils } from '../../utils/DateFormatUtils';
 import { Utils } from '../../utils/Utils';
 import { AssetImage } from '../../widgets/AssetImage';
 import { FollowStar } from './FollowStar';
 import { LiveMarker } from './LiveMarker';
 import { listOdds, zqPlays } from './listOdds';
-import { MatchBadge } from './MatchBadge';
 import { OddsLine } from './OddsLine';
+import { intelligence, openMatch, plans, topLine } from './topLine';
 import { ZqMatchEventIcon } from './ZqMatchEventIcons';
 import { cornerText, halfText, noteText } from './zqMatchTexts';
 
 interface CellProps {
   match: ZqListEntity;
-  list: ZqMatchListController;
+  list: MatchListController;
   /** Whether a day header follows, which brings its own space. */
   last: boolean;
 }
@@ -43,9 +41,16 @@ export const ZqMatchCell = observer(({ match, list, last }: CellProps) => {
         type="button"
         aria-label={`${match.homeName} ${match.guestName}`}
         className="absolute inset-0"
-        onClick={() => open(match, 'bspdlq')}
+        onClick={() => openMatch(match, list)}
       />
-      {topLine({ match, config }, list)}
+      {topLine({
+        match,
+        list,
+        round: match.rounds,
+        numberShown: config.lotteryNoShown === 1,
+        running: match.status === '2' || match.status === '4',
+        badges: badges({ match, config }),
+      })}
       {mainLine({ match, config })}
       {hasEvents && events({ match, config })}
       {bottomLine({ match, config }, hasEvents)}
@@ -56,52 +61,14 @@ export const ZqMatchCell = observer(({ match, list, last }: CellProps) => {
   );
 });
 
-function open(match: ZqListEntity, event: string, tabName?: string) {
-  Utils.onEvent(event, { [event]: 0 });
-  void pages.push('/soccer/detail', { args: match.id, ...(tabName && { params: { tabName } }) });
-}
-
 // The parts are plain functions rather than components, which a list of a thousand matches would pay for.
 
-function topLine({ match, config }: PartProps, list: ZqMatchListController) {
-  const badge = (text: string, color: string, tab: string) => (
-    <MatchBadge text={text} color={color} onTap={() => open(match, 'bspd_djdcbs', tab)} />
-  );
-  const minute = match.status === '2' || match.status === '4';
-  return (
-    <div className="grid h-24 grid-cols-[1fr_auto_1fr] items-center gap-x-4">
-      <div className="flex gap-5 overflow-hidden whitespace-nowrap">
-        {match.leagueName && (
-          <span className="min-w-34 truncate" style={{ color: cssColor(match.leagueColor) }}>
-            {match.leagueName}
-          </span>
-        )}
-        {match.rounds && <span>第{match.rounds}轮</span>}
-        <span>{kickOff(match)}</span>
-        {config.lotteryNoShown === 1 && <span className="truncate">{list.getTicketName(match)}</span>}
-      </div>
-      <div className="text-center" style={{ color: cssColor(match.color) }}>
-        {match.show !== '未' && match.show}
-        {minute && match.show && <span className="animate-blink">'</span>}
-      </div>
-      <div className="flex justify-end gap-6">
-        {match.intelligence === 1 && badge('情报', '#e97e00', '情报')}
-        {match.lineup === 1 && badge('首发', '#e0402d', '阵容')}
-        {!!match.planCnt &&
-          config.planCountShown === 1 &&
-          badge(`方案${Utils.numLimit(match.planCnt)}`, '#4c84f7', '方案')}
-      </div>
-    </div>
-  );
-}
-
-/** The time of day, or nothing for a match without a readable one. */
-function kickOff({ matchTime }: ZqListEntity) {
-  try {
-    return DateFormatUtils.formatDateString(matchTime ?? '', 'HH:mm');
-  } catch {
-    return '';
-  }
+function badges({ match, config }: PartProps) {
+  const shown = [];
+  if (match.intelligence === 1) shown.push(intelligence);
+  if (match.lineup === 1) shown.push({ text: '首发', color: '#e0402d', tab: '阵容' });
+  if (match.planCnt && config.planCountShown === 1) shown.push(plans(match.planCnt));
+  return shown;
 }
 
 function mainLine({ match, config }: PartProps) {
@@ -123,7 +90,7 @@ function mainLine({ match, config }: PartProps) {
   return (
     <div className="mt-4 flex h-36 items-center gap-5">
       <div className="flex min-w-0 flex-1 items-center gap-4">
-        <FollowStar id={match.id} />
+        <FollowStar id={match.id} sport={football} />
         <span className="flex-1" />
         {card('yellow_card_left.png', match.homeYellow)}
         {card('red_card_left.png', match.homeRed)}

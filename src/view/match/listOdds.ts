@@ -10,6 +10,12 @@ export const zqPlays: Plays = [
   { play: 1007, items: ['d', 'l', 'x'] },
 ];
 
+export const lqPlays: Plays = [
+  { play: 2001, items: ['f', 's'] },
+  { play: 2002, items: ['f', 'l', 's'] },
+  { play: 2003, items: ['x', 'l', 'd'] },
+];
+
 interface Choice {
   company: number;
   /** Indexes of the play types. */

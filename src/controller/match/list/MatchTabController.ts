@@ -1,6 +1,13 @@
-import { action, computed, observable } from 'mobx';
+import { action, computed, observable, observableRef } from 'mobx';
 import { Controller, container } from '../../../core/Container';
-import type { MatchListController } from './MatchListController';
+import { log } from '../../../core/log';
+import { AppApi } from '../../../server/api/AppApi';
+import { basketball } from '../sports/basketball';
+import { football } from '../sports/football';
+import type { MatchSport } from '../sports/MatchSport';
+import { type ListTab, listTab, listTabs } from './ListTab';
+import { shownList } from './shownList';
+import { today } from './today';
 
 declare module '../../../core/Container' {
   interface Registry {
@@ -8,24 +15,91 @@ declare module '../../../core/Container' {
   }
 }
 
-/** The lists of the match tab, and which of them is on show. */
-export class MatchTabController extends Controller {
-  readonly loading = false;
-  readonly zqLabels = ['全部', '进行中'];
-  readonly zqTags = ['matchFilterTagAll', 'matchFilterTagBegin'];
+/** The age at which the list on show is loaded again. */
+const reloadTime = 10_000;
 
-  @observable accessor zqIndex = 0;
+/** The lists of one sport side by side. */
+export class SportTabs {
+  @observableRef accessor tabs: readonly ListTab[];
+  @observable accessor index: number;
 
-  @computed get currentTag() {
-    return this.zqTags[this.zqIndex];
+  constructor(readonly sport: MatchSport) {
+    this.tabs = listTabs(sport, []);
+    this.index = this.indexOfAll;
   }
 
-  /** The list on show; none before its view has been drawn. */
-  getMatchController(): MatchListController | undefined {
-    return container.tryFind('ZqMatchListController', this.currentTag);
+  get current() {
+    return this.tabs[this.index]!;
+  }
+
+  private get indexOfAll() {
+    return this.tabs.findIndex(tab => tab.kind === 'all');
+  }
+
+  /** Adds the server's hot lists. Without an answer there are none. */
+  async getHotLabel() {
+    try {
+      const lists = await AppApi.getAppList(this.sport.hotLists, { receiveTimeout: 2000 });
+      this.#setTabs(listTabs(this.sport, lists ?? []));
+    } catch (error) {
+      log('hot lists', error);
+    }
   }
 
   @action changeTab(index: number) {
-    this.zqIndex = index;
+    this.index = index;
   }
+
+  /** Leads to the list of all matches. */
+  changeMatchTab() {
+    this.changeTab(this.indexOfAll);
+  }
+
+  @action #setTabs(tabs: readonly ListTab[]) {
+    this.tabs = tabs;
+    this.changeMatchTab();
+  }
+}
+
+/** The match tab: which sport, and which of its lists, is on show. */
+export class MatchTabController extends Controller {
+  readonly sports = [new SportTabs(football), new SportTabs(basketball)];
+  @observable accessor sportIndex = 0;
+  /** Until the hot lists are known, or known to be missing. */
+  @observable accessor loading = true;
+
+  @computed get current() {
+    return this.sports[this.sportIndex]!.current;
+  }
+
+  override async onInit() {
+    await Promise.all(this.sports.map(sport => sport.getHotLabel()));
+    this.#start();
+  }
+
+  /** The list on show; none before it has been drawn. */
+  getMatchController() {
+    return shownList(this.current);
+  }
+
+  /** Called all the time while the tab is on screen. */
+  keepFresh() {
+    today.refresh();
+    void this.getMatchController()?.keepFresh(reloadTime);
+  }
+
+  @action changeSport(index: number) {
+    this.sportIndex = index;
+  }
+
+  @action #start() {
+    this.loading = false;
+  }
+}
+
+/** The tab whose filter a page shows; without a known tag that of all matches. */
+export function findTab(route: string, tag: unknown) {
+  const sport = route === football.filterRoute ? football : basketball;
+  const tabs = container.tryFind('MatchTabController')?.sports.find(tabs => tabs.sport === sport)?.tabs;
+  return tabs?.find(tab => tab.tag === tag) ?? listTab(sport, 'all');
 }

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { daysOf } from '../../controller/match/list/DayTabController';
+import type { ListTab } from '../../controller/match/list/ListTab';
+import { listOf } from '../../controller/match/list/MatchListController';
+import { DateFormatUtils } from '../../utils/DateFormatUtils';
+import { Utils } from '../../utils/Utils';
+import { AssetImage } from '../../widgets/AssetImage';
+import { WheelPicker } from '../../widgets/sheet/WheelPicker';
+import { DateTabBar } from '../../widgets/tabs/DateTabBar';
+import { Pager } from '../../widgets/tabs/Pager';
+import { useSwipe } from '../../widgets/tabs/useSwipe';
+import { HiddenMatchesBar } from './HiddenMatchesBar';
+import { MatchList } from './MatchList';
+import { QuickFilterBar } from './QuickFilterBar';
+
+/** A tab with a match list for each of seven days. */
+export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
+  const [days] = useState(() => daysOf(tab));
+  const { dates, index } = days;
+  const swipe = useSwipe(index);
+  const list = listOf(tab, days.date);
+  const { filter } = list;
+
+  async function openDatePicker() {
+    Utils.onEvent('bspd_rql_sx');
+    const texts = dates.map(date => DateFormatUtils.formatDateTime(date, 'M月d日       E'));
+    const chosen = await WheelPicker.show(texts, index, '比赛日期');
+    if (chosen !== undefined) days.changeIndex(chosen);
+  }
+
+  return (
+    <div className="relative flex h-full flex-col">
+      <div className="flex h-53 items-center bg-white">
+        <DateTabBar
+          className="h-46 min-w-0 flex-1 text-12"
+          dates={dates}
+          index={index}
+          swipe={swipe}
+          onIndex={chosen => {
+            Utils.onEvent('bspd_rql_rl');
+            days.changeIndex(chosen);
+          }}
+        />
+        <div className="h-24 w-px bg-line" />
+        <button type="button" aria-label="选择日期" className="p-10" onClick={openDatePicker}>
+          <AssetImage name="calendar.png" width={22} height={22} />
+        </button>
+      </div>
+      <Pager index={index} swipe={swipe} onIndex={chosen => days.changeIndex(chosen)}>
+        {dates.map(date => (
+          <DayList key={date.getTime()} tab={tab} date={date} />
+        ))}
+      </Pager>
+      <QuickFilterBar
+        sport={tab.sport}
+        quickFilter={filter.quickFilter}
+        onChange={quick => filter.onSelectMatchType(quick)}
+      />
+      <HiddenMatchesBar list={list} />
+    </div>
+  );
+});
+
+const DayList = ({ tab, date }: { tab: ListTab; date: Date }) => <MatchList list={listOf(tab, date)} />;

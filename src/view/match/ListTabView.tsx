@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { followedOf } from '../../controller/match/list/FocusListController';
+import type { ListTab } from '../../controller/match/list/ListTab';
+import { listOf } from '../../controller/match/list/MatchListController';
+import { User } from '../../controller/service/User';
+import { EmptyView } from '../../widgets/state/EmptyView';
+import { HiddenMatchesBar } from './HiddenMatchesBar';
+import { MatchList } from './MatchList';
+import { QuickFilterBar } from './QuickFilterBar';
+
+/** A tab with one match list. */
+export const ListTabView = observer(({ tab }: { tab: ListTab }) => {
+  const [list] = useState(() => listOf(tab));
+  const { filter } = list;
+  return (
+    <div className="relative h-full">
+      <MatchList list={list} />
+      <QuickFilterBar
+        sport={tab.sport}
+        loading={list.isFirstLoad}
+        quickFilter={filter.quickFilter}
+        onChange={quick => filter.onSelectMatchType(quick)}
+      />
+      <HiddenMatchesBar list={list} />
+    </div>
+  );
+});
+
+/** The tab with the matches that the user follows. */
+export const FocusTabView = observer(({ tab, onFollow }: { tab: ListTab; onFollow: () => void }) => {
+  const [list] = useState(() => followedOf(tab));
+  if (!User.isLogin) {
+    return <EmptyView text="登录后才能关注比赛" buttonText="去登录" onTap={() => void User.doLogin()} fill />;
+  }
+  return (
+    <div className="relative h-full">
+      <MatchList list={list} onFollow={onFollow} />
+      <HiddenMatchesBar list={list} />
+    </div>
+  );
+});

@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite';
+import type { ListTab } from '../../controller/match/list/ListTab';
+import type { MatchListController } from '../../controller/match/list/MatchListController';
+import type { ListKind, MatchRow } from '../../controller/match/sports/MatchSport';
+import { container } from '../../core/Container';
+import { LocalStore } from '../../entity/LocalStore';
+import type { LqListEntity } from '../../entity/match/LqListEntity';
+import type { ZqListEntity } from '../../entity/match/ZqListEntity';
+import { Utils } from '../../utils/Utils';
+import { AdBanner } from '../../widgets/banner/AdBanner';
+import { mayShowAd } from '../../widgets/banner/adSlots';
+import { GroupedList } from '../../widgets/list/GroupedList';
+import { RefreshList } from '../../widgets/list/RefreshList';
+import { MatchListGroupHeader } from '../../widgets/MatchListGroupHeader';
+import { EmptyView } from '../../widgets/state/EmptyView';
+import { SkeletonSliverList } from '../../widgets/state/SkeletonSliverList';
+import { LqMatchCell } from './LqMatchCell';
+import { ZqMatchCell } from './ZqMatchCell';
+
+interface Props {
+  list: MatchListController;
+  /** Leads to the list of all matches, for a user who follows none. */
+  onFollow?: () => void;
+}
+
+/** The matches of a list, by days unless it has only one. Its controller outlives it: its rows show at once again. */
+export const MatchList = observer(({ list, onFollow }: Props) => {
+  const refresh = () => {
+    Utils.onEvent('bspd_sx');
+    return list.getMatch();
+  };
+  const cell = (match: MatchRow, last: boolean) =>
+    list.tab.sport.prefix === 'Zq' ? (
+      <ZqMatchCell match={match as ZqListEntity} list={list} last={last} />
+    ) : (
+      <LqMatchCell match={match as LqListEntity} list={list} last={last} />
+    );
+  return (
+    <RefreshList
+      handle={list.refresh}
+      onRefresh={refresh}
+      onScroll={() => container.tryFind('NavigationController')?.onMatchPageScroll()}
+    >
+      {ad(list.tab)}
+      {list.isFirstLoad && <SkeletonSliverList />}
+      {!list.isFirstLoad && !list.showList.length && emptyView(list, onFollow)}
+      {list.date ? (
+        <div className="pt-8">
+          <GroupedList sections={[{ key: 'day', rows: list.showList }]} renderRow={match => cell(match, false)} />
+        </div>
+      ) : (
+        <GroupedList
+          sections={list.sections}
+          renderHeader={section => <MatchListGroupHeader date={section.date} />}
+          renderRow={(match, { last }) => cell(match, last)}
+        />
+      )}
+    </RefreshList>
+  );
+});
+
+/** Where the store keeps when the user has closed the ad of a list. */
+const adSlots: Readonly<Record<ListKind, number>> = { hot: 0, all: 0, begin: 1, schedule: 2, end: 3, focus: 4 };
+
+function ad({ sport, kind, label }: ListTab) {
+  const slotIndex = adSlots[kind];
+  if (!mayShowAd(LocalStore[sport.closedAds], slotIndex)) return null;
+  const pageKey = sport.adKeys[kind] + (kind === 'hot' ? label : '');
+  return <AdBanner pageKey={pageKey} slotIndex={slotIndex} eventId="ggw_bs" className="mx-8 mt-8" />;
+}
+
+function emptyView({ allList, filter, tab }: MatchListController, onFollow?: () => void) {
+  if (onFollow && !allList?.length) {
+    return <EmptyView text="暂无关注的比赛" buttonText="去关注" onTap={onFollow} fill />;
+  }
+  const { filterKinds, lotteryKind } = tab.sport;
+  const texts = {
+    yiji: '暂无一级比赛',
+    jingcai: `暂无${filterKinds[lotteryKind]!.label}比赛`,
+    all: tab.kind === 'begin' ? '没有进行中的比赛~' : '暂无比赛',
+  };
+  const { quickFilter } = filter;
+  return <EmptyView text={quickFilter in texts ? texts[quickFilter as keyof typeof texts] : texts.all} fill />;
+}
