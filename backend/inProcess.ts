@@ -1,4 +1,5 @@
 import { http } from '../src/platform/http.ts';
+import { readBody } from '../src/platform/readBody.ts';
 import { RequestCipher, readPublicKey } from '../src/server/http/RequestCipher.ts';
 import { Backend, type BackendOptions } from './Backend.ts';
 
@@ -13,7 +14,7 @@ export function answerInProcess(options?: BackendOptions) {
       const timer = setTimeout(() => reject(new Error(`${request.path}: time-out`)), receive);
       backend
         .request(request)
-        .then(resolve, reject)
+        .then(({ status, body }) => resolve({ status, body: readBody(body) }), reject)
         .finally(() => clearTimeout(timer));
     });
   return backend;

@@ -10,39 +10,32 @@ export interface HttpRequest {
 
 export interface HttpAnswer {
   status: number;
-  body: string;
+  /** As `readBody` gives it. */
+  body: unknown;
 }
+
+let worker: Worker | undefined;
 
 /**
  * Posts a request and waits for the answer, whatever its status. It fails without one: no connection, a time-out,
- * a redirect. XMLHttpRequest, since only it tells when the body has been sent and the wait for the answer begins.
+ * a redirect. A worker does it, since reading a long answer would hold up the page.
  */
-function post({ url, headers, body, connect, send, receive }: HttpRequest) {
+function post({ body, ...request }: HttpRequest) {
+  const network = (worker ??= new Worker(new URL('./httpWorker.ts', import.meta.url), { type: 'module' }));
+  const { port1, port2 } = new MessageChannel();
   return new Promise<HttpAnswer>((resolve, reject) => {
-    const request = new XMLHttpRequest();
-    let timer = 0;
-    const fail = (reason: string) => {
-      clearTimeout(timer);
-      request.abort();
-      reject(new Error(`${new URL(url).pathname}: ${reason}`));
+    const lost = () => {
+      worker = undefined;
+      reject(new Error('The network worker has failed'));
     };
-    const allow = (time: number, step: string) => {
-      clearTimeout(timer);
-      timer = window.setTimeout(() => fail(`time-out while ${step}`), time);
+    network.addEventListener('error', lost);
+    port1.onmessage = ({ data: { answer, error } }) => {
+      port1.close();
+      network.removeEventListener('error', lost);
+      answer ? resolve(answer) : reject(new Error(error));
     };
-
-    request.open('POST', url);
-    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
-    request.upload.onprogress = () => allow(send, 'sending');
-    request.upload.onload = () => allow(receive, 'waiting');
-    request.onerror = () => fail('no connection');
-    request.onload = () => {
-      clearTimeout(timer);
-      if (request.responseURL !== url) fail('redirected');
-      else resolve({ status: request.status, body: request.responseText });
-    };
-    allow(connect, 'connecting');
-    request.send(body);
+    // A form can't be sent to a worker, but its fields can.
+    network.postMessage({ ...request, body: body instanceof FormData ? [...body] : body }, [port2]);
   });
 }
 

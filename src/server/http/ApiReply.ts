@@ -15,13 +15,13 @@ export class ApiReply {
   readonly m: string | null;
 
   constructor({ status, body }: HttpAnswer) {
-    const json = JSON.parse(body);
-    if (!(json instanceof Object)) throw new TypeError('The reply is no object');
+    if (!(body instanceof Object)) throw new TypeError('The reply is no object');
+    const { c, d, t, m } = body as Record<string, unknown>;
     this.status = status;
-    this.c = json.c;
-    this.d = json.d;
-    this.t = typeof json.t === 'string' ? json.t : null;
-    this.m = typeof json.m === 'string' ? json.m : null;
+    this.c = c as number;
+    this.d = d;
+    this.t = typeof t === 'string' ? t : null;
+    this.m = typeof m === 'string' ? m : null;
   }
 
   get ok() {

@@ -1,0 +1,50 @@
+import type { HttpAnswer, HttpRequest } from './http';
+import { readBody } from './readBody';
+
+interface Message extends Omit<HttpRequest, 'body'> {
+  /** A text, or the fields of a form. */
+  body: string | [name: string, value: FormDataEntryValue][];
+}
+
+addEventListener('message', ({ data, ports: [port] }: MessageEvent<Message>) => {
+  post(data).then(
+    answer => port!.postMessage({ answer }),
+    error => port!.postMessage({ error: error.message }),
+  );
+});
+
+/** By XMLHttpRequest, since only it tells when the body has been sent and the wait for the answer begins. */
+function post({ url, headers, body, connect, send, receive }: Message) {
+  return new Promise<HttpAnswer>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const fail = (reason: string) => {
+      clearTimeout(timer);
+      request.abort();
+      reject(new Error(`${new URL(url).pathname}: ${reason}`));
+    };
+    const allow = (time: number, step: string) => {
+      clearTimeout(timer);
+      timer = setTimeout(() => fail(`time-out while ${step}`), time);
+    };
+
+    request.open('POST', url);
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+    request.upload.onprogress = () => allow(send, 'sending');
+    request.upload.onload = () => allow(receive, 'waiting');
+    request.onerror = () => fail('no connection');
+    request.onload = () => {
+      clearTimeout(timer);
+      if (request.responseURL !== url) fail('redirected');
+      else resolve({ status: request.status, body: readBody(request.responseText) });
+    };
+    allow(connect, 'connecting');
+    request.send(typeof body === 'string' ? body : toForm(body));
+  });
+}
+
+function toForm(fields: readonly [string, FormDataEntryValue][]) {
+  const form = new FormData();
+  for (const [name, value] of fields) form.append(name, value);
+  return form;
+}
