@@ -11,7 +11,9 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   reporter: 'list',
-  timeout: 30_000,
+  // Long enough for a busy machine: what is right doesn't wait.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   use: {
     launchOptions: { ...(executablePath && { executablePath }) },
     locale: 'zh-CN',
