@@ -1,4 +1,5 @@
 import { type Browser, type BrowserContext, expect, type Page, type TestInfo } from '@playwright/test';
+import type { Notification } from '../../backend/Notifications.ts';
 import type { Trouble } from '../../backend/Troubles.ts';
 import { drag } from './drag.ts';
 import { forwardEvents } from './forwardEvents.ts';
@@ -10,6 +11,8 @@ interface OpenOptions {
   height?: number;
   /** The local time at which the app opens; the world's and the phone's clock agree. */
   clock?: string;
+  /** The popups, ads and updates that the server has on offer, by the names that `backend/answers/offers.ts` gives. */
+  offers?: readonly string[];
 }
 
 const units = { s: 1000, m: 60_000, h: 3_600_000 };
@@ -29,8 +32,9 @@ export class App {
   ) {}
 
   async open(options: OpenOptions = {}) {
-    const { consented = true, width = 390, height = 844, clock = '2026-03-05T20:30:00' } = options;
+    const { consented = true, width = 390, height = 844, clock = '2026-03-05T20:30:00', offers = [] } = options;
     await this.#command('trouble', {});
+    await this.#command('offer', offers);
     await this.#command('clock', { time: clock });
     const stored = consented ? [{ name: 'morvane.agreePrivacy', value: 'true' }] : [];
     const origin = new URL(this.address).origin;
@@ -118,6 +122,11 @@ export class App {
   /** Presses the back key. */
   async back() {
     await this.page.evaluate(() => history.back());
+  }
+
+  /** Sends a notification, and tells how many phones it has reached. */
+  notify(notification: Notification) {
+    return this.#command<number>('notify', notification);
   }
 
   /** Lets something go wrong with the next call of an API path, or with all from now on. */

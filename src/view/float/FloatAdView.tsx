@@ -9,11 +9,12 @@ export const FloatAdView = observer(() => floatAd.current && <Ad key={floatAd.cu
 
 function Ad({ ad }: { ad: ResourceEntity }) {
   const [failed, setFailed] = useState(!ad.imgUrl);
+  const name = ad.title || '广告';
   return (
     <div className="pointer-events-none absolute right-8 bottom-160 flex flex-col items-end *:pointer-events-auto">
       <button
         type="button"
-        aria-label="关闭广告"
+        aria-label={`关闭${name}`}
         className="flex size-40 items-end justify-end"
         onClick={() => floatAd.close()}
       >
@@ -22,7 +23,7 @@ function Ad({ ad }: { ad: ResourceEntity }) {
       {failed ? (
         <span className="size-60" />
       ) : (
-        <button type="button" aria-label={ad.title || '广告'} className="size-60" onClick={() => floatAd.open()}>
+        <button type="button" aria-label={name} className="size-60" onClick={() => floatAd.open()}>
           <img src={ad.imgUrl!} alt="" className="size-full object-cover" onError={() => setFailed(true)} />
         </button>
       )}

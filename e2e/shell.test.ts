@@ -1,0 +1,79 @@
+import { expect } from '@playwright/test';
+import { test } from './driver.ts';
+
+const noConnection = /ERR_INTERNET_DISCONNECTED|ERR_NETWORK_CHANGED|Failed to fetch/;
+
+test('a notification leads to its page, whether the app runs, starts or is closed', async ({ app }) => {
+  await app.open();
+  const terms = new URL('/html/serviceAgreement.html', app.page.url()).href;
+  const notification = { title: '系统通知', body: '用户协议已更新', path: '/webview', arguments: terms };
+
+  // The start has to come to the notifications first.
+  await expect.poll(() => app.notify(notification)).toBe(1);
+  await app.tap('系统通知');
+  await app.sees('欢迎使用 Morvane');
+  await app.back();
+  await app.sees('进行中');
+
+  await app.notify({ ...notification, path: terms });
+  await app.tap('系统通知');
+  await app.sees('欢迎使用 Morvane');
+
+  const { title, body, ...payload } = notification;
+  const link = `/?notification=${encodeURIComponent(JSON.stringify(payload))}`;
+  await app.page.goto(new URL(link, terms).href);
+  await app.sees('欢迎使用 Morvane');
+  await app.back();
+  await app.sees('进行中');
+});
+
+test('popups and ads show on their page, and again when their time has come', async ({ app }) => {
+  const question = '用户协议已更新，现在查看？';
+  await app.open({ offers: ['popup', 'picturePopup', 'floatAd'] });
+  await app.tap('跳过');
+  await app.sees(question);
+  await app.tap('取消');
+  await app.sees('新赛季开幕');
+  await app.tap('查看');
+  await app.sees('欢迎使用 Morvane');
+  await app.seesNot('新人礼包');
+  await app.back();
+  await app.tap('关闭新人礼包');
+  await app.seesNot('新人礼包');
+
+  await app.advance('24h');
+  await app.tap('设置');
+  await app.back();
+  await app.sees(question, '新人礼包');
+});
+
+test('a lost connection is told of and made up for, at the start and later', async ({ app }) => {
+  app.expectError(noConnection);
+  await app.open({ consented: false });
+  await app.sees('用户隐私政策概要');
+  await app.page.context().setOffline(true);
+  await app.tap('同意并继续');
+  await app.sees('检测到设备当前未联网，请检查您的网络');
+  await app.tap('确定');
+  await app.sees('检测到设备当前未联网，请检查您的网络');
+  await app.page.context().setOffline(false);
+  await app.tap('确定');
+
+  await app.sees('跳过');
+  await app.page.context().setOffline(true);
+  await app.tap('跳过');
+  await app.sees('网络已断开，恢复后自动刷新');
+  await app.page.context().setOffline(false);
+  await app.seesNot('网络已断开，恢复后自动刷新');
+  await app.sees('进行中', /^\[\d+\]$/);
+});
+
+test('a server that never answers holds nobody up for long', async ({ app }) => {
+  await app.open();
+  await app.trouble('/resource/app-do/list', { silent: true, always: true });
+  await app.restart();
+  await app.sees('Morvane');
+  await app.page.getByText('正在连接服务器').waitFor();
+  await app.tap('赛事');
+  await app.sees('进行中');
+});
