@@ -62,7 +62,7 @@ test('server text is shown without what could harm', async ({ kit }) => {
   await expect(page).toHaveTitle('Morvane kit');
   await expect(page.getByRole('textbox')).toHaveCount(0);
 
-  await page.getByText('联系客服').tap();
+  await page.getByText('联系客服').first().tap();
   await expect(page.getByRole('alertdialog')).toBeVisible();
 });
 
