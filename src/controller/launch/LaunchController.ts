@@ -94,12 +94,13 @@ export class LaunchController extends Controller {
     container.find('AppResourceService').getResource();
     void FeatureSwitches.init();
     void container.find('OneTapLoginService').initUm();
-    container.find('PushService').listen(payload => this.#openPush(payload), this.signal);
+    container.find('PushService').listen(payload => this.openPush(payload), this.signal);
     // So that the shell is there when its turn comes.
     this.views.load('shell').catch(error => log('launch', error));
   }
 
-  @action #openPush(payload: PushPayload) {
+  /** Goes to the shell, which opens the notification. */
+  @action openPush(payload: PushPayload) {
     this.pushOpened = payload;
     void this.#leave('shell');
   }

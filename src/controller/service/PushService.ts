@@ -42,8 +42,8 @@ export class PushService extends Controller {
     await push.start(
       { ...channel, importance: 3, description },
       {
-        onMessage: message => log('push onMessage', message),
-        onNotification: message => log('push onNotification', message),
+        onMessage: message => log('aliyun onMessage', message),
+        onNotification: message => log('aliyun onNotification', message),
         onNotificationOpened: message => this.#open(message),
       },
     );
@@ -72,7 +72,7 @@ export class PushService extends Controller {
   }
 
   #open(message: PushMessage) {
-    log('push onNotificationOpened', message);
+    log('aliyun onNotificationOpened', message);
     try {
       const payload = JSON.parse(String(message.extraMap));
       if (this.#listener) this.#listener(payload);

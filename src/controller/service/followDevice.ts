@@ -19,8 +19,9 @@ export function followDevice() {
 
   lifecycle.onChange(state => {
     log(`------${state}`);
-    if (state === 'resumed') void User.fetchUserInfo();
-    else container.find('MatchSettingsService').saveConfigToLocal();
+    if (state === 'inactive') container.find('MatchSettingsService').saveConfigToLocal();
+    // It connects to the live events, too, which are no part of the simple mode.
+    else if (LocalStore.agreePrivacy) void User.fetchUserInfo();
   });
 }
 
