@@ -1,4 +1,3 @@
-import { showNotice } from './notice';
 import { settings } from './settings';
 
 /** A notification. The data that it carries for the app is a JSON text. */
@@ -35,9 +34,10 @@ export const push = {
     if (!settings.local) return;
     const extraMap = takeStartData();
     if (extraMap) onNotificationOpened({ extraMap });
-    new EventSource('/notifications').onmessage = ({ data }) => {
+    new EventSource('/notifications').onmessage = async ({ data }) => {
       const message: PushMessage = JSON.parse(data);
       onNotification(message);
+      const { showNotice } = await import('./notice');
       showNotice(message, () => onNotificationOpened(message));
     };
   },
