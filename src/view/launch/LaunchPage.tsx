@@ -58,7 +58,7 @@ function Ad({ src, title, onTap }: { src: string; title: string | null; onTap: (
 const Waiting = () => (
   <p
     role="status"
-    className="absolute inset-x-0 bottom-140 flex animate-late items-center justify-center gap-8 text-14 text-white"
+    className="absolute bottom-140 left-1/2 flex h-40 -translate-x-1/2 animate-late items-center gap-8 rounded-24 bg-black/60 px-16 text-14 text-white"
   >
     <LoadingSpinner size={20} />
     正在连接服务器
