@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { LocalStore } from '../src/entity/LocalStore';
 import { ResourceEntity } from '../src/entity/other/ResourceEntity';
+import { RequestCipher } from '../src/server/http/RequestCipher';
 import { AdBanner } from '../src/widgets/banner/AdBanner';
 import { mayShowAd } from '../src/widgets/banner/adSlots';
 import { BannerCarousel } from '../src/widgets/banner/BannerCarousel';
 import type { Samples } from './KitPage';
+
+await RequestCipher.init();
 
 const picture = (hue: number) =>
   `data:image/svg+xml,${encodeURIComponent(

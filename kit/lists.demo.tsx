@@ -71,6 +71,23 @@ function Matches() {
   );
 }
 
+function Short() {
+  const [count, setCount] = useState(0);
+  return (
+    <Screen>
+      <RefreshList
+        onRefresh={async () => {
+          await wait(1000);
+          setCount(count + 1);
+        }}
+        above={<p className="shrink-0 bg-brand px-16 text-white leading-80">只在下面刷新</p>}
+      >
+        <Lines count={2} name={`第${count}次刷新`} />
+      </RefreshList>
+    </Screen>
+  );
+}
+
 const leagues =
   '英超 西甲 德甲 意甲 法甲 中超 亚冠 欧冠 欧联 荷甲 葡超 俄超 日职联 韩K联 澳超 美职联 巴甲 阿甲 墨超 沙特联 土超 比甲 瑞典超 挪超 丹麦超 芬超 苏超 瑞士超 奥甲 希腊超 波兰超 捷甲 克罗甲 罗甲 塞超 乌超 以超 埃及超 南非超 智利甲 哥伦甲 秘鲁甲 厄瓜甲 泰超 越南联 马来超 卡塔尔联 伊朗超 重庆联 K联赛 国际足联女子世界杯预选赛'.split(
     ' ',
@@ -84,13 +101,7 @@ export default {
 
   'RefreshList, load more': Feed,
 
-  'RefreshList, short': () => (
-    <Screen>
-      <RefreshList onRefresh={() => wait(1000)} above={<div className="h-80 shrink-0 bg-brand" />}>
-        <Lines count={2} name="短列表" />
-      </RefreshList>
-    </Screen>
-  ),
+  'RefreshList, short': Short,
 
   'RefreshList, clamping': () => (
     <Screen>

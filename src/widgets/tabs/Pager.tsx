@@ -24,7 +24,10 @@ export interface PagerProps {
   swipeable?: boolean;
 }
 
-/** Pages side by side. Each is drawn when it first comes into sight; out of sight it keeps its state and sleeps. */
+/**
+ * Pages side by side. Each is drawn when it first comes into sight; out of sight it keeps its state and sleeps. A pager
+ * in another one moves first, and passes the swipe on at its end.
+ */
 export function Pager({ children, index, onIndex, swipe, swipeable = true }: PagerProps) {
   const box = useRef<HTMLDivElement>(null);
   /** The page that the pager stands at or is on its way to. */
@@ -64,7 +67,7 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   return (
     <div
       ref={box}
-      className={`hide-bar flex min-h-0 flex-1 snap-x snap-mandatory overflow-y-hidden overscroll-x-contain motion-safe:scroll-smooth ${swipeable ? 'overflow-x-auto' : 'overflow-x-hidden'}`}
+      className={`pager hide-bar flex min-h-0 flex-1 snap-x snap-mandatory overflow-y-hidden overscroll-x-contain in-[.pager]:overscroll-x-auto motion-safe:scroll-smooth ${swipeable ? 'overflow-x-auto' : 'overflow-x-hidden'}`}
       onScroll={event => event.target === event.currentTarget && follow(event.currentTarget)}
     >
       {Children.toArray(children).map((page, i) => (
@@ -80,7 +83,7 @@ function Page({ shown, selected, children }: { shown: boolean; selected: boolean
   const [drawn, setDrawn] = useState(shown);
   if (shown && !drawn) setDrawn(true);
   return (
-    <section className="h-full w-full shrink-0 snap-start snap-always overflow-hidden" inert={!selected}>
+    <section className="h-full w-full shrink-0 snap-start snap-always overflow-hidden" aria-hidden={!selected}>
       {drawn && <Activity mode={shown ? 'visible' : 'hidden'}>{children}</Activity>}
     </section>
   );

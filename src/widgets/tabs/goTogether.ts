@@ -6,7 +6,7 @@ export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scroll
   /** Where each of them was put, by which it is known that it has not moved by itself. */
   const put = new Map<Element, number>();
 
-  const listOnShow = () => frame.querySelector<HTMLElement>('[data-scroller]:not([inert] [data-scroller])');
+  const listOnShow = () => frame.querySelector<HTMLElement>('[data-scroller]:not([aria-hidden=true] *)');
 
   function follow(moved: EventTarget | null) {
     const list = listOnShow();

@@ -1,0 +1,114 @@
+import { expect, type Locator } from '@playwright/test';
+import { type Kit, test } from './kit.ts';
+
+// One build for all.
+test.describe.configure({ mode: 'default' });
+
+/** Opens a sample at the top of the screen, and tells how high its content starts. */
+async function openSample(kit: Kit, file: string, name: string) {
+  await kit.open(file);
+  const sample = kit.page.getByRole('region', { name, exact: true });
+  await sample.evaluate(element => element.scrollIntoView());
+  const top = await sample.evaluate(element => element.children[1]!.getBoundingClientRect().top);
+  return { sample, top };
+}
+
+test('a list refreshes only when it has been pulled far enough', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'lists', 'RefreshList, short');
+  const status = sample.getByRole('status');
+
+  await kit.touch([[180, top + 100]], [[180, top + 260]]);
+  await expect(status).toBeHidden();
+  await kit.touch([[340, top + 100]], [[40, top + 320]]);
+  await expect(status).toBeHidden();
+  await expect(sample.getByText('第0次刷新 1')).toBeVisible();
+
+  await kit.touch([[180, top + 100]], [[180, top + 330]]);
+  await expect(status).toHaveText('正在刷新');
+  await expect(sample.getByText('第1次刷新 1')).toBeVisible();
+  await expect(status).toBeHidden();
+});
+
+test('a list loads more as its end comes near, and again when it is pulled up after a failure', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'lists', 'RefreshList, load more');
+  const scrollToEnd = () => sample.locator('[data-scroller]').evaluate(list => (list.scrollTop = list.scrollHeight));
+
+  await scrollToEnd();
+  await expect(sample.getByText('动态 30')).toBeAttached();
+  await scrollToEnd();
+  await expect(sample.getByText('加载失败')).toBeVisible();
+
+  await kit.touch([[180, top + 400]], [[180, top + 200]]);
+  await expect(sample.getByText('动态 45')).toBeAttached();
+  await expect(sample.getByText('没有更多内容了~')).toBeAttached();
+});
+
+/** The first row that shows whole below the header, and how far below. */
+const firstRow = (sample: Locator) =>
+  sample.locator('[data-scroller]:visible').evaluate(list => {
+    const top = list.getBoundingClientRect().top + 28;
+    const rows = Array.from(list.querySelectorAll('[data-row]'), row => [
+      row.textContent,
+      row.getBoundingClientRect().top - top,
+    ]);
+    return rows.find(([, place]) => (place as number) >= 0);
+  });
+
+test('a long list stands still when rows come above it, also under the finger', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'lists', 'GroupedList');
+  await kit.touch([[180, top + 450]], [[180, top + 100]], 300);
+  const before = await firstRow(sample);
+  expect(before![0]).not.toBe('比赛 0');
+  await kit.tap('new rows above');
+  expect(await firstRow(sample)).toEqual(before);
+  await sample.locator('[data-scroller]').evaluate(list => (list.scrollTop = 60_000));
+  await expect.poll(async () => (await firstRow(sample))?.[0]).toMatch(/比赛 5\d\d/);
+});
+
+test('a swipe changes the page, and a page that comes back is where it was', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'tabs', 'TabBar and Pager');
+  const tab = (name: string) => sample.getByRole('tab', { name });
+  await kit.touch([[180, top + 400]], [[180, top + 200]], 300);
+  const before = await firstRow(sample);
+
+  await kit.touch([[300, top + 300]], [[200, top + 300]], 100);
+  await expect(tab('全部')).toHaveAttribute('aria-selected', 'true');
+  await kit.touch([[320, top + 300]], [[40, top + 310]]);
+  await expect(tab('进行中')).toHaveAttribute('aria-selected', 'true');
+  await expect(sample.getByText('进行中 1', { exact: true })).toBeInViewport();
+  await expect(sample.getByText('全部 3', { exact: true })).toBeHidden();
+
+  await tab('全部').tap();
+  await expect(sample.getByText('全部 3', { exact: true })).toBeInViewport();
+  expect(await firstRow(sample)).toEqual(before);
+});
+
+test('a common header folds away over the lists, wherever the finger starts', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'tabs', 'NestedTabs');
+  const tabsTop = () => sample.getByRole('tablist').evaluate(tabs => tabs.getBoundingClientRect().top);
+  expect(await tabsTop()).toBe(top + 200);
+
+  await kit.touch([[40, top + 180]], [[40, top + 80]], 300);
+  const half = await tabsTop();
+  expect(half).toBeLessThan(top + 150);
+  await kit.touch([[320, top + 400]], [[40, top + 400]]);
+  await expect(sample.getByText('全部 0', { exact: true })).toBeInViewport();
+  expect(await tabsTop()).toBe(half);
+
+  await kit.touch([[180, top + 500]], [[180, top + 200]], 300);
+  expect(await tabsTop()).toBe(top + 44);
+  await kit.touch([[180, top + 120]], [[180, top + 580]], 300);
+  await expect.poll(tabsTop).toBe(top + 200);
+  await kit.touch([[40, top + 60]], [[40, top + 300]]);
+  await expect(sample.getByText('正在刷新')).toBeVisible();
+});
+
+test('banners go round', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'banner', 'BannerCarousel');
+  const last = sample.getByRole('button', { name: /^德比大战/ });
+  await expect(last).not.toBeInViewport();
+  await kit.touch([[60, top + 60]], [[320, top + 60]]);
+  await expect(last).toBeInViewport({ ratio: 0.9 });
+  await kit.touch([[320, top + 60]], [[60, top + 60]]);
+  await expect(sample.getByRole('button', { name: /^欧冠/ })).toBeInViewport({ ratio: 0.9 });
+});
