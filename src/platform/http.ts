@@ -32,7 +32,8 @@ function post({ body, ...request }: HttpRequest) {
     port1.onmessage = ({ data: { answer, error } }) => {
       port1.close();
       network.removeEventListener('error', lost);
-      answer ? resolve(answer) : reject(new Error(error));
+      // To read a long answer was work enough for one task: what becomes of it belongs to the next.
+      setTimeout(() => (answer ? resolve(answer) : reject(new Error(error))));
     };
     // A form can't be sent to a worker, but its fields can.
     network.postMessage({ ...request, body: body instanceof FormData ? [...body] : body }, [port2]);
