@@ -1,8 +1,6 @@
-import { memo, type ReactNode, useContext, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { flushSync } from 'react-dom';
-import { coverScreen, type DrawnRows, followRows } from './drawnRows';
+import { memo, type ReactNode, useMemo, useRef } from 'react';
 import type { RowKey } from './RefreshHandle';
-import { RowHeights, scrollerOf } from './scroller';
+import { useDrawnRows } from './useDrawnRows';
 
 interface Row {
   id: RowKey | null;
@@ -36,45 +34,14 @@ const headerHeight = 28;
  * the others, so that the browser keeps the list still under the finger whatever changes above.
  */
 export function GroupedList<S extends Section>({ sections, renderHeader, renderRow, rowHeight = 100 }: Props<S>) {
-  const [own] = useState(() => new Map<RowKey, number>());
-  const heights = useContext(RowHeights) ?? own;
   const list = useRef<HTMLDivElement>(null);
   const { keys, starts } = useMemo(() => lineUp(sections), [sections]);
-  const [drawn, draw] = useState<DrawnRows>(() => ({ keys, from: 0, count: Math.ceil(innerHeight / rowHeight) }));
-  if (drawn.keys !== keys) draw(followRows(drawn, keys));
-
-  const heightOf = (row: number) => heights.get(keys[row]!) ?? rowHeight;
-
-  const cover = useEffectEvent(() => {
-    const screen = scrollerOf(list.current!).getBoundingClientRect();
-    const rows = Array.from(list.current!.querySelectorAll('[data-row]'), row => row.getBoundingClientRect());
-    if (!screen.height || !rows.length) return;
-    rows.forEach((row, i) => void heights.set(keys[drawn.from + i]!, row.height));
-    const withHeader = (row: number) => heightOf(row) + (starts.includes(row + 1) ? headerHeight : 0);
-    draw(coverScreen(drawn, rows[0]!.top - screen.top, screen.height, withHeader));
+  const { drawn, heightOf } = useDrawnRows(list, {
+    keys,
+    starts,
+    headerHeight: renderHeader ? headerHeight : 0,
+    rowHeight,
   });
-
-  useLayoutEffect(() => {
-    const scroller = scrollerOf(list.current!);
-    const coverNow = () => {
-      const rows = list.current!.querySelector('[data-row]');
-      flushSync(cover);
-      // After a jump the browser holds on to a gap. Another scroll makes it look for a row.
-      if (rows?.isConnected || !scroller.scrollTop) return;
-      scroller.scrollTop -= 1;
-      scroller.scrollTop += 1;
-    };
-    const resized = new ResizeObserver(coverNow);
-    resized.observe(scroller);
-    scroller.addEventListener('scroll', coverNow, { passive: true });
-    return () => {
-      resized.disconnect();
-      scroller.removeEventListener('scroll', coverNow);
-    };
-  }, []);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: rows that were just drawn may be lower than expected
-  useLayoutEffect(cover, [drawn]);
 
   const gap = (from: number, to: number) => {
     let height = 0;

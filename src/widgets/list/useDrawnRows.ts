@@ -1,0 +1,64 @@
+import { type RefObject, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { coverScreen, type DrawnRows, followRows } from './drawnRows';
+import type { RowKey } from './RefreshHandle';
+import { RowHeights, scrollerOf } from './scroller';
+
+interface Rows {
+  keys: readonly RowKey[];
+  /** Where each section starts among them. */
+  starts: readonly number[];
+  headerHeight: number;
+  /** What a row is taken for until it has been drawn. */
+  rowHeight: number;
+}
+
+/** Says which rows of a long list to draw, by what its scroller shows. */
+export function useDrawnRows(list: RefObject<HTMLElement | null>, { keys, starts, headerHeight, rowHeight }: Rows) {
+  const [own] = useState(() => new Map<RowKey, number>());
+  const heights = useContext(RowHeights) ?? own;
+  const heightOf = (row: number) => heights.get(keys[row]!) ?? rowHeight;
+
+  const [drawn, draw] = useState<DrawnRows>(() => ({ keys, from: 0, count: Math.ceil(innerHeight / rowHeight) }));
+  if (drawn.keys !== keys) draw(followRows(drawn, keys));
+
+  const cover = useEffectEvent(() => {
+    const screen = scrollerOf(list.current!).getBoundingClientRect();
+    const rows = Array.from(list.current!.querySelectorAll('[data-row]'), row => row.getBoundingClientRect());
+    if (!screen.height || !rows.length) return;
+    rows.forEach((row, i) => void heights.set(keys[drawn.from + i]!, row.height));
+    const withHeader = (row: number) => heightOf(row) + (starts.includes(row + 1) ? headerHeight : 0);
+    draw(coverScreen(drawn, rows[0]!.top - screen.top, screen.height, withHeader));
+  });
+
+  /** Rows that were just drawn may be lower than expected and leave room for more. They get a few chances. */
+  const chances = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows have other heights
+  useLayoutEffect(() => void (chances.current = 3), [keys]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it looks at what has been drawn
+  useLayoutEffect(() => {
+    if (chances.current-- > 0) cover();
+  }, [drawn]);
+
+  useLayoutEffect(() => {
+    const scroller = scrollerOf(list.current!);
+    const scrolled = () => {
+      const row = list.current!.querySelector('[data-row]');
+      chances.current = 3;
+      flushSync(cover);
+      // After a jump the browser holds on to a gap. Another scroll makes it look for a row.
+      if (row?.isConnected || !scroller.scrollTop) return;
+      scroller.scrollTop -= 1;
+      scroller.scrollTop += 1;
+    };
+    const resized = new ResizeObserver(scrolled);
+    resized.observe(scroller);
+    scroller.addEventListener('scroll', scrolled, { passive: true });
+    return () => {
+      resized.disconnect();
+      scroller.removeEventListener('scroll', scrolled);
+    };
+  }, [list]);
+
+  return { drawn, heightOf };
+}
