@@ -23,7 +23,8 @@ test.each([
 test('reads a text without zone as local time', () => {
   expect(DateFormatUtils.formatDateString('2024-03-05T08:00:00', 'yyyy-MM-dd HH:mm E')).toBe('2024-03-05 08:00 周二');
   expect(DateFormatUtils.formatDateString('2024-03-05', 'MM/dd HH:mm')).toBe('03/05 00:00');
-  expect(() => DateFormatUtils.formatDateString('soon', 'HH:mm')).toThrow();
+  for (const text of ['soon', '5', '2026-13-01'])
+    expect(() => DateFormatUtils.formatDateString(text, 'HH:mm')).toThrow();
 });
 
 test('writes times', () => {

@@ -1,4 +1,4 @@
-import { addDays, isSameDay, isSameYear, parseISO, startOfDay } from 'date-fns';
+import { addDays, isSameDay, isSameYear, startOfDay } from 'date-fns';
 
 const fields: Readonly<Record<string, (date: Date) => number | string>> = {
   y: date => date.getFullYear(),
@@ -20,12 +20,16 @@ function format(date: Date, pattern: string) {
   );
 }
 
+/** Reads a time of the server, which is local unless it names its zone. Any other text gives an invalid date. */
+export const readTime = (text: string) =>
+  new Date(/^\d{4}-\d\d-\d\d/.test(text) ? text.replace(/^.{10}$/, '$&T00:00') : Number.NaN);
+
 /** Dates from the server are local times: read and write them here, never with `new Date(text)`. */
 export const DateFormatUtils = {
   formatDateTime: format,
 
   /** Fails when the text is no date. */
-  formatDateString: (text: string, pattern: string) => format(parseISO(text), pattern),
+  formatDateString: (text: string, pattern: string) => format(readTime(text), pattern),
 
   formatTimeStamp: (time: number) => (time === 0 ? '' : format(new Date(time), 'MM-dd HH:mm')),
 };

@@ -1,8 +1,8 @@
-import { addDays, parseISO } from 'date-fns';
+import { addDays } from 'date-fns';
 import { computed } from 'mobx';
 import { container } from '../../core/Container';
 import { LocalStore } from '../../entity/LocalStore';
-import { storedTime } from '../../utils/DateFormatUtils';
+import { readTime, storedTime } from '../../utils/DateFormatUtils';
 import { doJump } from '../../utils/jump';
 import { place } from '../navigation/place';
 
@@ -24,6 +24,6 @@ class FloatAd {
 }
 
 /** A time that can't be read keeps nothing away. */
-const mayShow = (route: string) => !(parseISO(String(LocalStore.floatAds?.[route])).getTime() >= Date.now());
+const mayShow = (route: string) => !(readTime(String(LocalStore.floatAds?.[route])).getTime() >= Date.now());
 
 export const floatAd = new FloatAd();

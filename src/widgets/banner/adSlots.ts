@@ -1,12 +1,12 @@
-import { differenceInHours, parseISO } from 'date-fns';
+import { differenceInHours } from 'date-fns';
 import { LocalStore } from '../../entity/LocalStore';
-import { storedTime } from '../../utils/DateFormatUtils';
+import { readTime, storedTime } from '../../utils/DateFormatUtils';
 
 /** Whether a match list may show the ad of a slot: not for a day after the user has closed it. */
 export function mayShowAd(closed: readonly string[] | null, slot: number) {
   const time = closed?.[slot];
   // A text that is no time gives NaN hours.
-  return !time || !(differenceInHours(new Date(), parseISO(time)) <= 24);
+  return !time || !(differenceInHours(new Date(), readTime(time)) <= 24);
 }
 
 /** Remembers that the user closed the ad of a match list. The keys of basketball are spelt in two ways. */

@@ -1,4 +1,5 @@
-import { isValid, parseISO } from 'date-fns';
+import { isValid } from 'date-fns';
+import { readTime } from '../../../utils/DateFormatUtils';
 
 interface Match {
   matchTime: string | null;
@@ -30,7 +31,7 @@ export function groupByDay<T extends Match>(matches: readonly T[], endedLast: bo
       continue;
     }
     const text = match.matchTime?.slice(0, 10) ?? '';
-    const date = text === day ? null : parseISO(text);
+    const date = text === day ? null : readTime(text);
     if (date && isValid(date)) {
       day = text;
       sections.push({ key: `${text} ${sections.length}`, date, rows: early.splice(0) });
