@@ -11,5 +11,18 @@ export default defineConfig({
   define: { __VERSION__: JSON.stringify(app.version) },
   server: { port: Number(process.env.PORT ?? 5173), host: true, strictPort: true },
   preview: { port: Number(process.env.PORT ?? 4173), strictPort: true },
+  build: {
+    // Whatever browser runs the app can preload modules itself.
+    modulePreload: { polyfill: false },
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          // In one piece, what the start loads packs better than in dozens. Without the entry: it waits for the start, and
+          // whoever imported it would wait, too.
+          groups: [{ name: 'start', tags: ['$initial'], test: id => !id.endsWith('/src/main.tsx') }],
+        },
+      },
+    },
+  },
   test: { include: ['{src,backend,art}/**/*.test.ts'], silent: 'passed-only' },
 });
