@@ -1,5 +1,4 @@
 import { createRoot } from 'react-dom/client';
-import { User } from './controller/service/User';
 import { followBackKey } from './core/followBackKey';
 import { pages } from './core/pages';
 import { LocalStore } from './entity/LocalStore';
@@ -14,8 +13,6 @@ import { RootApp } from './view/RootApp';
 import { routes } from './view/routes';
 
 guardErrors(handleUncaughtError);
-demands.logOut = () => User.doLogRefresh(false);
-demands.logIn = () => void User.doLogin();
 demands.verifyName = async () => (await import('./controller/my/askRealName')).askRealName();
 session.token = () => LocalStore.loginAuth?.token ?? '';
 pages.routes = routes;

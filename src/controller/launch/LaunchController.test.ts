@@ -30,7 +30,13 @@ function launch() {
   return container.put('LaunchController', () => {
     const refuse = async () => false;
     const open = (page: string, args: unknown) => opened.push([page, args]);
-    return new LaunchController({ askConsent: refuse, askConsentAgain: refuse, load: refuse, open });
+    return new LaunchController({
+      askConsent: refuse,
+      askConsentAgain: refuse,
+      startServices: refuse,
+      load: refuse,
+      open,
+    });
   });
 }
 

@@ -27,6 +27,8 @@ export type NextPage = 'simpleMode' | 'webPage' | 'shell';
 export interface LaunchViews {
   askConsent(): Promise<boolean>;
   askConsentAgain(): Promise<boolean>;
+  /** Fetches and starts what the launch page itself can do without; fails without a connection. */
+  startServices(): Promise<unknown>;
   /** Fetches what a page is made of; fails without a connection. */
   load(page: NextPage): Promise<unknown>;
   open(page: NextPage, args: unknown): void;
@@ -50,7 +52,10 @@ export class LaunchController extends Controller {
   }
 
   override async onReady() {
-    if (!(await this.#consents())) return this.#leave('simpleMode');
+    const services = this.#insist(this.views.startServices);
+    const consents = await this.#consents();
+    await services;
+    if (!consents) return this.#leave('simpleMode');
     const steps = [
       () => wait(200),
       () => this.checkNetwork(),
@@ -131,7 +136,7 @@ export class LaunchController extends Controller {
     if (this.leaving || this.signal.aborted) return;
     this.#setLeaving();
     if (page === 'shell') await this.#knowTabs();
-    await this.#load(page);
+    await this.#insist(() => this.views.load(page));
     if (!this.signal.aborted) this.views.open(page, (page === 'shell' && this.pushOpened) || args);
   }
 
@@ -147,10 +152,10 @@ export class LaunchController extends Controller {
     }
   }
 
-  async #load(page: NextPage) {
+  async #insist(load: () => Promise<unknown>) {
     while (!this.signal.aborted) {
       try {
-        await this.views.load(page);
+        await load();
         return;
       } catch (error) {
         log('launch', error);

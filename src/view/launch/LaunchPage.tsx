@@ -17,6 +17,7 @@ const next: Record<NextPage, Route['load']> = {
 const views: LaunchViews = {
   askConsent,
   askConsentAgain,
+  startServices: async () => (await import('../../controller/service/startServices')).startServices(),
   load: page => next[page](),
   open: (page, args) =>
     void pages.replaceWith(page === 'shell' ? '/navigation' : '', { load: next[page], motion: 'duration-0' }, { args }),

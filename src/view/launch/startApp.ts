@@ -1,8 +1,7 @@
 import config from 'virtual:app-config';
 import { place } from '../../controller/navigation/place';
 import { AppConfig } from '../../controller/service/AppConfig';
-import { followDevice } from '../../controller/service/followDevice';
-import { initService } from '../../controller/service/initService';
+import { AppResourceService } from '../../controller/service/AppResourceService';
 import { container } from '../../core/Container';
 import { log } from '../../core/log';
 import { pages } from '../../core/pages';
@@ -26,9 +25,8 @@ export async function startApp() {
   await CommonHeader.preInit(AppConfig.current.channel);
   await atMost(patience, RequestCipher.init());
   const limit = AppConfig.current.getLimit();
-  initService();
-  await atMost(patience, Promise.all([limit, container.find('AppResourceService').getAppLaunchConfig()]));
-  followDevice();
+  const resources = container.put('AppResourceService', () => new AppResourceService());
+  await atMost(patience, Promise.all([limit, resources.getAppLaunchConfig()]));
 }
 
 /** Keeps uncaught errors in the log of the test channel. */
