@@ -6,7 +6,7 @@ const phone = '13800138000';
 test('a reader who taps a star logs in with an SMS code, and then the star can be set', async ({ app }) => {
   await app.open();
   await app.tap('跳过');
-  await app.tap('关注');
+  await app.tap('关注比赛');
   await app.tap('短信登录');
 
   await app.type('手机号', phone);
@@ -28,8 +28,8 @@ test('a reader who taps a star logs in with an SMS code, and then the star can b
   await app.back();
   await app.tap('跳过');
   await app.seesNot('输入邀请人', '手机号登录');
-  await app.tap('关注');
-  const star = app.page.getByRole('button', { name: '关注', exact: true, pressed: true });
+  await app.tap('关注比赛');
+  const star = app.page.getByRole('button', { name: '关注比赛', exact: true, pressed: true });
   await expect(star).toHaveCount(1);
   await app.restart();
   await app.tap('跳过');

@@ -2,14 +2,14 @@ import { expect } from '@playwright/test';
 import type { App } from './driver/App.ts';
 import { test } from './driver.ts';
 
-const followed = ({ page }: App) => page.getByRole('button', { name: '关注', exact: true, pressed: true });
+const followed = ({ page }: App) => page.getByRole('button', { name: '关注比赛', exact: true, pressed: true });
 
 test('an expired login renews itself unseen', async ({ app }) => {
   await app.open();
   await app.tap('跳过');
   await app.logIn();
   await app.expireLogins();
-  await app.tap('关注');
+  await app.tap('关注比赛');
   await expect(followed(app)).toHaveCount(1);
   await app.restart();
   await app.tap('跳过');
@@ -21,12 +21,12 @@ test('a login that can no longer be renewed leaves nothing behind', async ({ app
   await app.open();
   await app.tap('跳过');
   await app.logIn();
-  await app.tap('关注');
+  await app.tap('关注比赛');
   await expect(followed(app)).toHaveCount(1);
 
   await app.expireLogins();
   await app.trouble('/user/usr-do/login', { code: 500 });
-  await app.tap('关注');
+  await app.tap('关注比赛');
   await app.sees('短信登录');
   await app.back();
   await app.seesNot('短信登录');

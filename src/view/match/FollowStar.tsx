@@ -13,7 +13,13 @@ export const FollowStar = observer(({ id, sport }: { id: number | null; sport: M
     void (isFollowed ? User.unFollow(id, followed) : User.follow(id, followed));
   };
   return (
-    <button type="button" aria-label="关注" aria-pressed={isFollowed} className="touch-40 shrink-0" onClick={toggle}>
+    <button
+      type="button"
+      aria-label="关注比赛"
+      aria-pressed={isFollowed}
+      className="touch-40 shrink-0"
+      onClick={toggle}
+    >
       <AssetImage
         name={isFollowed ? 'match_focus.png' : 'match_unfocus.png'}
         tint={isFollowed ? '#e0402d' : '#999999'}

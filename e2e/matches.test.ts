@@ -1,0 +1,76 @@
+import { expect } from '@playwright/test';
+import type { App } from './driver/App.ts';
+import { test } from './driver.ts';
+
+const tab = ({ page }: App, name: string) => page.getByRole('tab', { name });
+const isSelected = (app: App, name: string) => expect(tab(app, name)).toHaveAttribute('aria-selected', 'true');
+
+test('a reader finds a match in either sport, on any day', async ({ app }) => {
+  await app.open();
+  await app.tap('跳过');
+  await app.sees('热门', '进行中', '今天 03/05 周四');
+  await app.tap('赛程');
+  await app.sees('03/08');
+  await app.tap('选择日期');
+  await app.sees('比赛日期', '3月6日 周五');
+  await app.tap('3月6日 周五');
+  await app.tap('确定');
+  await app.seesNot('比赛日期');
+  await isSelected(app, '03/06');
+
+  await tab(app, '篮球').tap();
+  await app.sees(/^分差/);
+  await app.tap('赛果');
+  await app.sees('完场');
+  await app.swipe('right');
+  await isSelected(app, '03/04');
+  await app.sees('完场');
+
+  await tab(app, '足球').tap();
+  await app.sees('03/08');
+  await app.advance('4h');
+  await app.advance('10s');
+  await app.sees('03/09');
+  await isSelected(app, '今天 03/06');
+});
+
+test('a filter tells what it hides, lasts and goes', async ({ app }) => {
+  await app.open();
+  await app.tap('跳过');
+  await app.tap('筛选');
+  await app.sees('赛事筛选', '热门赛事', '隐藏0场');
+  await app.tap('一级');
+  await app.sees(/^隐藏[1-9]\d*场$/);
+  await app.tap('确定');
+  await app.sees('快速筛选：一级', /^筛选后，合计隐藏\d+场比赛$/);
+
+  await app.restart();
+  await app.tap('跳过');
+  await app.sees('快速筛选：一级');
+  await app.tap('进行中');
+  await app.sees('快速筛选：一级');
+  await app.tap('快速筛选：一级');
+  await app.tap('竞足');
+  await app.sees('快速筛选：竞足');
+  await app.tap('恢复默认');
+  await app.sees('快速筛选：全部');
+  await app.seesNot(/^筛选后/);
+  await app.tap('全部');
+  await app.sees('快速筛选：一级');
+});
+
+test('followed matches wait for the login and for a first star', async ({ app }) => {
+  await app.open();
+  await app.tap('跳过');
+  await app.logIn();
+  await tab(app, '篮球').tap();
+  await app.sees(/^分差/);
+  await app.tap('关注');
+  await app.sees('暂无关注的比赛');
+  await app.tap('去关注');
+  await app.sees(/^分差/);
+  await app.tap('关注比赛');
+  await app.tap('关注');
+  await app.sees(/^分差/);
+  await app.seesNot('暂无关注的比赛');
+});
