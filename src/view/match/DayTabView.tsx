@@ -10,21 +10,18 @@ import { WheelPicker } from '../../widgets/sheet/WheelPicker';
 import { DateTabBar } from '../../widgets/tabs/DateTabBar';
 import { Pager } from '../../widgets/tabs/Pager';
 import { useSwipe } from '../../widgets/tabs/useSwipe';
-import { HiddenMatchesBar } from './HiddenMatchesBar';
+import { ListFloor } from './ListFloor';
 import { MatchList } from './MatchList';
-import { QuickFilterBar } from './QuickFilterBar';
 
 /** A tab with a match list for each of seven days. */
 export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
   const [days] = useState(() => daysOf(tab));
   const { dates, index } = days;
   const swipe = useSwipe(index);
-  const list = listOf(tab, days.date);
-  const { filter } = list;
 
   async function openDatePicker() {
     Utils.onEvent('bspd_rql_sx');
-    const texts = dates.map(date => DateFormatUtils.formatDateTime(date, 'M月d日       E'));
+    const texts = dates.map(date => DateFormatUtils.formatDateTime(date, 'M月d日 E'));
     const chosen = await WheelPicker.show(texts, index, '比赛日期');
     if (chosen !== undefined) days.changeIndex(chosen);
   }
@@ -52,12 +49,7 @@ export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
           <DayList key={date.getTime()} tab={tab} date={date} />
         ))}
       </Pager>
-      <QuickFilterBar
-        sport={tab.sport}
-        quickFilter={filter.quickFilter}
-        onChange={quick => filter.onSelectMatchType(quick)}
-      />
-      <HiddenMatchesBar list={list} />
+      <ListFloor list={listOf(tab, days.date)} />
     </div>
   );
 });

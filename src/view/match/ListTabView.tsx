@@ -6,23 +6,16 @@ import { listOf } from '../../controller/match/list/MatchListController';
 import { User } from '../../controller/service/User';
 import { EmptyView } from '../../widgets/state/EmptyView';
 import { HiddenMatchesBar } from './HiddenMatchesBar';
+import { ListFloor } from './ListFloor';
 import { MatchList } from './MatchList';
-import { QuickFilterBar } from './QuickFilterBar';
 
 /** A tab with one match list. */
 export const ListTabView = observer(({ tab }: { tab: ListTab }) => {
   const [list] = useState(() => listOf(tab));
-  const { filter } = list;
   return (
     <div className="relative h-full">
       <MatchList list={list} />
-      <QuickFilterBar
-        sport={tab.sport}
-        loading={list.isFirstLoad}
-        quickFilter={filter.quickFilter}
-        onChange={quick => filter.onSelectMatchType(quick)}
-      />
-      <HiddenMatchesBar list={list} />
+      <ListFloor list={list} loading={list.isFirstLoad} />
     </div>
   );
 });

@@ -55,6 +55,8 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
           renderRow={(match, { last }) => cell(match, last)}
         />
       )}
+      {/* The last match can be scrolled clear of what lies over the end. */}
+      {list.showList.length > 0 && <div className="h-80 shrink-0" />}
     </RefreshList>
   );
 });

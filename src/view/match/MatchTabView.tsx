@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { reloadTime } from '../../controller/match/list/MatchListController';
 import { MatchTabController } from '../../controller/match/list/MatchTabController';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
@@ -16,10 +17,19 @@ export default observer(function MatchTabView() {
   const { sportIndex, current } = tab;
   const { event, configRoute, filterRoute } = current.sport;
 
-  // A covered page, or another bottom tab, runs no effects.
+  const list = tab.getMatchController();
+
+  // While the page is covered, or another bottom tab is on show, it runs no effects.
+  useEffect(() => list?.onShow(), [list]);
   useEffect(() => {
-    const timer = setInterval(() => lifecycle.visible && tab.keepFresh(), 1000);
-    return () => clearInterval(timer);
+    const listening = new AbortController();
+    const reload = () => lifecycle.visible && tab.reload();
+    const timer = setInterval(reload, reloadTime);
+    lifecycle.onChange(reload, listening.signal);
+    return () => {
+      clearInterval(timer);
+      listening.abort();
+    };
   }, [tab]);
 
   function goSetting() {

@@ -17,6 +17,9 @@ declare module '../../../core/Container' {
   }
 }
 
+/** How often the list on show is loaded again. */
+export const reloadTime = 10_000;
+
 /** A list of matches. */
 export class MatchListController extends Controller {
   /** The rows of the last load in the server's order; null until one has succeeded. */
@@ -27,7 +30,7 @@ export class MatchListController extends Controller {
 
   #asked = 0;
   #answered = 0;
-  #askedAt = 0;
+  #askedAt = Date.now();
 
   constructor(
     readonly tab: ListTab,
@@ -77,9 +80,9 @@ export class MatchListController extends Controller {
     }
   }
 
-  /** Loads the list again if it has not been asked for in this time. */
-  async keepFresh(milliseconds: number) {
-    if (Date.now() - this.#askedAt >= milliseconds) await this.getMatch();
+  /** Brings a list that is shown again up to date, unless it was on show until just now. */
+  onShow() {
+    if (Date.now() - this.#askedAt >= reloadTime) void this.getMatch();
   }
 
   /** Loads it as if the user had pulled it down. */

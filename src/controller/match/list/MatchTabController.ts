@@ -15,9 +15,6 @@ declare module '../../../core/Container' {
   }
 }
 
-/** The age at which the list on show is loaded again. */
-const reloadTime = 10_000;
-
 /** The lists of one sport side by side. */
 export class SportTabs {
   @observableRef accessor tabs: readonly ListTab[];
@@ -82,10 +79,10 @@ export class MatchTabController extends Controller {
     return shownList(this.current);
   }
 
-  /** Called all the time while the tab is on screen. */
-  keepFresh() {
+  /** Loads the list on show again. */
+  reload() {
     today.refresh();
-    void this.getMatchController()?.keepFresh(reloadTime);
+    void this.getMatchController()?.getMatch();
   }
 
   @action changeSport(index: number) {
