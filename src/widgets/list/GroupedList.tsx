@@ -43,6 +43,8 @@ export function GroupedList<S extends Section>({ sections, renderHeader, renderR
     rowHeight,
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a header, too, observes what else it shows
+  const headers = useMemo(() => renderHeader && sections.map(renderHeader), [sections]);
   const gap = (from: number, to: number) => {
     let height = 0;
     for (let row = from; row < to; row++) height += heightOf(row);
@@ -59,9 +61,7 @@ export function GroupedList<S extends Section>({ sections, renderHeader, renderR
         const to = Math.max(Math.min(drawn.from + drawn.count, end), from);
         return (
           <section key={section.key}>
-            {renderHeader && (
-              <header className="sticky top-0 z-1 [overflow-anchor:none]">{renderHeader(section)}</header>
-            )}
+            {headers && <header className="sticky top-0 z-1 [overflow-anchor:none]">{headers[i]}</header>}
             {gap(start, from)}
             {rows.slice(from - start, to - start).map((row, i) => (
               <ListRow

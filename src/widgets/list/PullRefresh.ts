@@ -26,8 +26,12 @@ export class PullRefresh {
   };
 
   release = () => {
-    if (this.#offset >= trigger) void this.run();
-    else this.#moveTo(0, 200);
+    if (this.#offset >= trigger) {
+      void this.run();
+      return;
+    }
+    refreshAnimation.pause();
+    this.#moveTo(0, 200);
   };
 
   /** Refreshes the list; a second call waits for the refresh under way. */

@@ -32,6 +32,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   const header = useRef<HTMLDivElement>(null);
   const body = useRef<HTMLDivElement>(null);
   const refresh = useEffectEvent(onRefresh);
+  const scrolled = useEffectEvent((scrollTop: number) => props.onScroll?.(scrollTop));
   const [own] = useState(() => new RefreshHandle(onRefresh));
   const held = handle ?? own;
   const fold = useContext(FoldContext);
@@ -44,7 +45,13 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     const listening = new AbortController();
     const list = element.current!;
     const pull = new PullRefresh(list, header.current!, clamping ? null : body.current!, refresh);
-    followPull(list, 1, pull, listening.signal);
+    const { signal } = listening;
+    followPull(list, 1, pull, signal);
+    const keep = () => {
+      held.scrollTop = list.scrollTop;
+      scrolled(list.scrollTop);
+    };
+    list.addEventListener('scroll', keep, { passive: true, signal });
     refreshAnimation.prepare();
     held.pull = () => {
       list.scrollTo({ top: 0 });
@@ -61,10 +68,6 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
       ref={element}
       data-scroller
       className="flex h-full flex-col overflow-y-auto overflow-x-hidden overscroll-y-contain"
-      onScroll={({ currentTarget: { scrollTop } }) => {
-        held.scrollTop = scrollTop;
-        props.onScroll?.(scrollTop);
-      }}
     >
       {fold && <div className="shrink-0" style={{ height: fold.height }} />}
       {props.above}

@@ -20,8 +20,9 @@ test.each([
   ['has jumped far down', -4000, 8, 85, 10],
   ['has jumped far up', 4500, 8, 3, 10],
 ])('the rows around a screen that %s are drawn', (_, top, count, from, drawnCount) => {
-  const cover = coverScreen({ ...drawn, count }, top, 300, () => 100);
+  const cover = coverScreen({ ...drawn, count }, { top, end: top + count * 100 }, 300, () => 100);
   expect([cover.from, cover.count]).toEqual([from, drawnCount]);
   // What was drawn is covered: drawing must come to rest.
-  expect(coverScreen(cover, top + (cover.from - drawn.from) * 100, 300, () => 100)).toBe(cover);
+  const start = top + (cover.from - drawn.from) * 100;
+  expect(coverScreen(cover, { top: start, end: start + cover.count * 100 }, 300, () => 100)).toBe(cover);
 });

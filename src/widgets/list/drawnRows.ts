@@ -21,15 +21,18 @@ export function followRows({ keys, from, count }: DrawnRows, next: readonly RowK
 }
 
 /**
- * The rows to draw so that a screen of this height is covered, when the first one drawn now lies at `top`. The same
- * object if they are drawn already.
+ * The rows to draw so that a screen of this height is covered, when those drawn now reach from `top` to `end` on it. The
+ * same object if they will do.
  */
-export function coverScreen(drawn: DrawnRows, top: number, screen: number, heightOf: (row: number) => number) {
+export function coverScreen(
+  drawn: DrawnRows,
+  { top, end }: { top: number; end: number },
+  screen: number,
+  heightOf: (row: number) => number,
+) {
   const { keys } = drawn;
   let { from } = drawn;
   let to = Math.min(keys.length, from + drawn.count);
-  let end = top;
-  for (let row = from; row < to; row++) end += heightOf(row);
 
   while (from > 0 && top > -near) top -= heightOf(--from);
   while (to < keys.length && end < screen + near) end += heightOf(to++);

@@ -22,13 +22,17 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, { keys, starts
   const [drawn, draw] = useState<DrawnRows>(() => ({ keys, from: 0, count: Math.ceil(innerHeight / rowHeight) }));
   if (drawn.keys !== keys) draw(followRows(drawn, keys));
 
+  /** Draws what is missing on the screen; tells whether anything was. */
   const cover = useEffectEvent(() => {
     const screen = scrollerOf(list.current!).getBoundingClientRect();
-    const rows = Array.from(list.current!.querySelectorAll('[data-row]'), row => row.getBoundingClientRect());
-    if (!screen.height || !rows.length) return;
-    rows.forEach((row, i) => void heights.set(keys[drawn.from + i]!, row.height));
+    const rows = drawnElements(list.current!);
+    if (!screen.height || !rows.length) return false;
+    const top = rows[0]!.getBoundingClientRect().top - screen.top;
+    const end = rows[rows.length - 1]!.getBoundingClientRect().bottom - screen.top;
     const withHeader = (row: number) => heightOf(row) + (starts.includes(row + 1) ? headerHeight : 0);
-    draw(coverScreen(drawn, rows[0]!.top - screen.top, screen.height, withHeader));
+    const next = coverScreen(drawn, { top, end }, screen.height, withHeader);
+    draw(next);
+    return next !== drawn;
   });
 
   /** Rows that were just drawn may be lower than expected and leave room for more. They get a few chances. */
@@ -37,17 +41,19 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, { keys, starts
   useLayoutEffect(() => void (chances.current = 3), [keys]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it looks at what has been drawn
   useLayoutEffect(() => {
+    drawnElements(list.current!).forEach((row, i) => {
+      heights.set(keys[drawn.from + i]!, row.getBoundingClientRect().height);
+    });
     if (chances.current-- > 0) cover();
   }, [drawn]);
 
   useLayoutEffect(() => {
     const scroller = scrollerOf(list.current!);
     const scrolled = () => {
-      const row = list.current!.querySelector('[data-row]');
+      const [row] = drawnElements(list.current!);
       chances.current = 3;
-      flushSync(cover);
       // After a jump the browser holds on to a gap. Another scroll makes it look for a row.
-      if (row?.isConnected || !scroller.scrollTop) return;
+      if (!flushSync(cover) || row?.isConnected || !scroller.scrollTop) return;
       scroller.scrollTop -= 1;
       scroller.scrollTop += 1;
     };
@@ -62,3 +68,5 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, { keys, starts
 
   return { drawn, heightOf };
 }
+
+const drawnElements = (list: HTMLElement) => list.querySelectorAll('[data-row]');
