@@ -1,10 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import { pages } from '../core/pages';
 import { overlay } from '../utils/ToastUtils';
 import { LoadingSpinner } from './LoadingSpinner';
 
+/** Shows only when the next page takes long enough to be waited for. */
+const opening = { text: null, loading: true, dismissible: false };
+
 /** Draws the toast or loading indicator over everything before it. While one shows, the pages get no touches. */
 export const LoadingOverlay = observer(() => {
-  const { item } = overlay;
+  const item = overlay.item ?? (pages.top?.phase === 'loading' ? opening : null);
   // The app is inert while a page of the phone lies over it, and this shows above that page.
   return (
     <div
@@ -13,7 +17,9 @@ export const LoadingOverlay = observer(() => {
       onClick={() => item?.dismissible && overlay.close(item)}
     >
       {item && (
-        <div className="flex max-w-full flex-col items-center gap-12 rounded-10 bg-[#4c4c4c] px-20 py-15 text-15 text-white">
+        <div
+          className={`flex max-w-full flex-col items-center gap-12 rounded-10 bg-[#4c4c4c] px-20 py-15 text-15 text-white ${item === opening ? 'animate-late' : ''}`}
+        >
           {item.loading && <LoadingSpinner size={45} />}
           {item.text ? (
             <span className="wrap-anywhere whitespace-pre-line text-center">{item.text}</span>

@@ -98,7 +98,7 @@ export const FadingAppBarScaffold = observer(
                 <div className="relative">{bodyTopWidget}</div>
               </div>
             }
-            sheetClass={`overflow-clip bg-ground ${cornerFade ? 'rounded-t-[calc(8px*(1-var(--fold)))]' : 'rounded-t-8'}`}
+            sheetClass={`overflow-clip bg-ground ${cornerFade ? 'rounded-t-[calc(8px*(1-var(--sheet-fold)))]' : 'rounded-t-8'}`}
           >
             {children}
           </NestedTabs>

@@ -10,9 +10,9 @@ interface Props extends PagerProps {
   header: ReactNode;
   /** Follows the header, and stays under the bar. */
   tabs?: ReactNode;
-  /** The look of the sheet that each list lies on, such as round corners over a banner. */
+  /** The look of the sheet that each list lies on, such as round corners. It finds the part below in `--sheet-fold`. */
   sheetClass?: string;
-  /** Told how much of the header has folded away, from 0 to 1. Styles inside find it in `--fold`. */
+  /** Told how much of the header has folded away, from 0 to 1. The header's styles find it in `--fold`. */
   onFold?: (part: number) => void;
 }
 
@@ -51,10 +51,17 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...page
     return () => resized.disconnect();
   }, []);
 
+  const told = useRef(0);
   const tell = useEffectEvent((scrollTop: number) => {
     scrolled.current = scrollTop;
     const part = height ? Math.min(1, scrollTop / height) : 0;
-    frame.current!.style.setProperty('--fold', String(part));
+    if (part === told.current) return;
+    told.current = part;
+    // The lists don't inherit it: each of their cells would need new styles.
+    cover.current!.style.setProperty('--fold', String(part));
+    for (const sheet of frame.current!.querySelectorAll<HTMLElement>('[data-sheet]')) {
+      sheet.style.setProperty('--sheet-fold', String(part));
+    }
     onFold?.(part);
   });
 
@@ -71,7 +78,7 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...page
       </div>
       <div
         ref={cover}
-        className="hide-bar pointer-events-none absolute inset-x-0 top-0 overflow-y-auto overscroll-y-contain *:pointer-events-auto"
+        className="hide-bar pointer-events-none [--fold:0] absolute inset-x-0 top-0 overflow-y-auto overscroll-y-contain *:pointer-events-auto"
         style={{ height: headerHeight + tabsHeight }}
       >
         <div className="sticky top-0 z-2 h-0">

@@ -13,12 +13,12 @@ export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scroll
     if (!list || (moved !== list && moved !== cover)) return;
     const other = moved === list ? cover : list;
     const { scrollTop } = moved as HTMLElement;
-    tell(scrollTop);
     if (Math.abs(scrollTop - (put.get(moved as Element) ?? -1)) < 1) return;
     range.style.height = `${list.scrollHeight - list.clientHeight}px`;
     other.scrollTop = scrollTop;
     put.set(other, other.scrollTop);
     put.delete(moved as Element);
+    tell(scrollTop);
   }
 
   /** Lets a pull that starts on the cover refresh the list. */
