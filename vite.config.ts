@@ -19,7 +19,7 @@ export default defineConfig({
         codeSplitting: {
           // In one piece, what the start loads packs better than in dozens. Without the entry: it waits for the start, and
           // whoever imported it would wait, too.
-          groups: [{ name: 'start', tags: ['$initial'], test: id => !id.endsWith('/src/main.tsx') }],
+          groups: [{ name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$/.test(id) }],
         },
       },
     },
