@@ -150,6 +150,23 @@ test('another account gets its own settings, never those of the last user', asyn
   await vi.waitFor(() => expect(rows(newcomer)).toMatchObject({ 1206: '1', 1202: '1' }));
 });
 
+test('changes of one user never go to the next one, and wait for their own to come back', async () => {
+  backend.trouble.next(update, { code: 500, delay: 30 });
+  const first = logIn('13800000001').userId!;
+  service.change(1205, 0);
+  void service.updateAll();
+  await wait(5);
+  const second = logIn('13800000002').userId!;
+  await wait(60);
+  service.change(1206, 0);
+  await vi.waitFor(() => expect([rows(first), rows(second)]).toEqual([{}, { 1206: '0' }]));
+
+  restart();
+  logIn('13800000001');
+  await service.loadConfig();
+  expect(rows(first)).toEqual({ 1205: '0' });
+});
+
 test('drops an answer that was asked for another login', async () => {
   const { userId } = logIn('13800000001');
   changeElsewhere(userId!, { 1205: '0' });

@@ -9,6 +9,7 @@ import { LocalStore } from '../../entity/LocalStore';
 import type { OddsCompanyEntity } from '../../entity/other/OddsCompanyEntity';
 import type { UserConfigEntity } from '../../entity/other/UserConfigEntity';
 import { AppApi } from '../../server/api/AppApi';
+import { untilDone } from '../../utils/untilDone';
 import { SettingsUpload } from './SettingsUpload';
 
 declare module '../../core/Container' {
@@ -71,10 +72,10 @@ export class MatchSettingsService extends Controller {
     return this.#upload.send(() => this.#records.flatMap(record => record.toJson()));
   }
 
-  /** Brings the settings in step with those that the server keeps for the user who is logged in. */
+  /** Sends what the server lacks, and brings the settings in step with those that it keeps for a user. */
   async loadConfig() {
     // A row that is missing gives way to the default company, which comes from the list.
-    if (!this.oddsCompanies.length) await this.getOddsCompany();
+    await this.getOddsCompany();
     try {
       await this.#synchronize();
     } catch (error) {
@@ -88,16 +89,15 @@ export class MatchSettingsService extends Controller {
     LocalStore.basketConfig = this.lqConfig;
     LocalStore.pushConfig = this.pushConfig;
     LocalStore.configTime = this.configTime;
-    LocalStore.configSync = { account: this.#account, ...this.#upload.toJson() };
+    LocalStore.configSync = { account: this.#account, unsent: this.#upload.toJson() };
   }
 
-  async getOddsCompany() {
-    try {
-      this.#takeCompanies((await AppApi.getOddsCompany()) ?? []);
-    } catch (error) {
-      log('odds companies', error);
-    }
-  }
+  /** Fetches the odds companies, until there are some. */
+  readonly getOddsCompany = untilDone('odds companies', async () => {
+    const companies = await AppApi.getOddsCompany();
+    if (!companies?.length) throw new Error('none');
+    this.#takeCompanies(companies);
+  });
 
   /** Whether live events may show as alerts. */
   get tipsOn() {
@@ -122,7 +122,7 @@ export class MatchSettingsService extends Controller {
   /** The newer settings win, except that a user who was not here last gets their own. */
   async #synchronize() {
     const user = LocalStore.loginAuth?.userId;
-    if (!user) return;
+    if (!user) return this.#upload.sendUnsent();
     let rows: UserConfigEntity[] | null;
     let time: number;
     do {
@@ -150,7 +150,7 @@ export class MatchSettingsService extends Controller {
     this.zqConfig = soccerConfig ?? this.zqConfig;
     this.lqConfig = basketConfig ?? this.lqConfig;
     this.pushConfig = pushConfig ?? this.pushConfig;
-    if (configSync) this.#upload.takeStored(configSync);
+    this.#upload.takeStored(configSync?.unsent);
     if (configTime && soccerConfig && basketConfig && pushConfig) {
       this.configTime = configTime;
       this.#account = typeof configSync?.account === 'string' ? configSync.account : null;

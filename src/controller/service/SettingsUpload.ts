@@ -8,9 +8,8 @@ type Setting = readonly [type: number, text: string];
 
 /** Sends settings to the server under their owner, and remembers the changes that did not arrive. */
 export class SettingsUpload {
-  #unsent = new Map<number, string>();
-  /** Whose changes they are. */
-  #unsentOwner = '';
+  /** By owner, so that those of one user wait while another one is logged in. */
+  readonly #unsent = new Map<string, ReadonlyMap<number, string>>();
   #last: Promise<unknown> = Promise.resolve();
 
   /** The user who is logged in, or else the device. */
@@ -25,16 +24,12 @@ export class SettingsUpload {
 
   /** The owner's changes that the server lacks. */
   get unsent(): readonly Setting[] {
-    return this.#unsentOwner === this.ownerId ? [...this.#unsent] : [];
+    return [...(this.#unsent.get(this.ownerId) ?? [])];
   }
 
   /** Sends a change, and with it those that did not arrive before. */
   add(type: number, text: string) {
-    if (this.#unsentOwner !== this.ownerId) {
-      this.#unsentOwner = this.ownerId;
-      this.#unsent = new Map();
-    }
-    this.#unsent.set(type, text);
+    this.#unsent.set(this.ownerId, new Map([...this.unsent, [type, text]]));
     return this.sendUnsent();
   }
 
@@ -42,33 +37,38 @@ export class SettingsUpload {
     return this.send(() => this.unsent);
   }
 
-  /** One call follows the other, so that an older value never arrives last. */
+  /** One call follows the other, so that an older value never arrives last. Whose turn comes after a logout loses it. */
   send(settings: () => readonly Setting[]) {
-    this.#last = this.#last.then(() => this.#send(settings())).catch(error => log('send settings', error));
+    const owner = this.ownerId;
+    const run = async () => owner === this.ownerId && this.#send(owner, settings());
+    this.#last = this.#last.then(run).catch(error => log('send settings', error));
     return this.#last;
   }
 
-  async #send(settings: readonly Setting[]) {
+  async #send(owner: string, settings: readonly Setting[]) {
     if (!settings.length) return;
-    const unsent = this.#unsent;
     const rows = settings.map(([type, config]) => new UserConfigEntity({ config, type, typeName: '' }));
-    const code = await AppApi.setConfigList(rows, this.ownerId, this.userType);
+    const code = await AppApi.setConfigList(rows, owner, this.userType);
     if (code !== 200) throw new Error(`refused with ${code}`);
-    for (const [type, text] of settings) if (unsent.get(type) === text) unsent.delete(type);
+    const sent = new Map(settings);
+    const left = [...(this.#unsent.get(owner) ?? [])].filter(([type, text]) => sent.get(type) !== text);
+    if (left.length) this.#unsent.set(owner, new Map(left));
+    else this.#unsent.delete(owner);
   }
 
   /** The unsent changes as the store keeps them. */
   toJson() {
-    return { owner: this.#unsentOwner, unsent: Object.fromEntries(this.#unsent) };
+    return Object.fromEntries(Array.from(this.#unsent, ([owner, texts]) => [owner, Object.fromEntries(texts)]));
   }
 
   /** Takes over what an earlier run could not send. */
-  takeStored({ owner, unsent }: Readonly<Record<string, unknown>>) {
+  takeStored(unsent: unknown) {
     try {
-      const texts = new Map(Object.entries(unsent ?? {}).map(([type, text]) => [Number(type), String(text)]));
-      convertJson(texts);
-      this.#unsentOwner = String(owner);
-      this.#unsent = texts;
+      for (const [owner, stored] of Object.entries(unsent ?? {})) {
+        const texts = new Map(Object.entries(stored ?? {}).map(([type, text]) => [Number(type), String(text)]));
+        convertJson(texts);
+        this.#unsent.set(owner, texts);
+      }
     } catch (error) {
       log('unsent settings', error);
     }

@@ -14,14 +14,19 @@ export function followDevice() {
   network.onChange(connection => {
     log('connectivity', connection);
     CommonHeader.setNetworkInfo(connection);
-    if (connection !== 'none' && LocalStore.agreePrivacy) loadMissing();
+    if (connection === 'none' || !LocalStore.agreePrivacy) return;
+    loadMissing();
+    // It also sends the changes that waited for a connection.
+    void container.find('MatchSettingsService').loadConfig();
   });
 
   lifecycle.onChange(state => {
     log(`------${state}`);
-    if (state === 'inactive') container.find('MatchSettingsService').saveConfigToLocal();
-    // It connects to the live events, too, which are no part of the simple mode.
-    else if (LocalStore.agreePrivacy) void User.fetchUserInfo();
+    if (state === 'inactive') return container.find('MatchSettingsService').saveConfigToLocal();
+    // The simple mode does without all this.
+    if (!LocalStore.agreePrivacy) return;
+    loadMissing();
+    void User.fetchUserInfo();
   });
 }
 
@@ -32,4 +37,5 @@ function loadMissing() {
   void resources.getAppStartConfig();
   void FeatureSwitches.init();
   void AppConfig.current.getLimit();
+  void container.find('MatchSettingsService').getOddsCompany();
 }

@@ -3,6 +3,7 @@ import { sportOf } from '../../controller/config/sports';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { SettingsCard } from '../../widgets/SettingsCard';
+import { EmptyView } from '../../widgets/state/EmptyView';
 import { SelectCell } from './SettingCells';
 import { SettingsPage } from './SettingsPage';
 
@@ -12,6 +13,7 @@ export default observer(function OddsCompanyPage() {
   const settings = container.find('MatchSettingsService');
   return (
     <SettingsPage title={`${name}指数公司`}>
+      {!settings.oddsCompanies.length && <EmptyView text="暂无指数公司" fill />}
       <SettingsCard>
         {settings.oddsCompanies.map(({ id, name }, i) => (
           <SelectCell

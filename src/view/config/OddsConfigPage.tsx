@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { flip, isOn, listOf } from '../../controller/config/changeSettings';
 import { football, sportOf } from '../../controller/config/sports';
 import { container } from '../../core/Container';
@@ -17,6 +18,10 @@ export default observer(function OddsConfigPage() {
   const company = settings.oddsCompanies.find(({ id }) => id === settings.get(sport.oddsCompany));
   // The pages that both sports share take their sport as a number.
   const args = sport === football ? 0 : 1;
+
+  // Without a connection at the start there are none yet.
+  useEffect(() => void settings.getOddsCompany(), [settings]);
+
   return (
     <SettingsPage title={`${sport.name}指数设置`}>
       <SettingsCard>
