@@ -22,10 +22,10 @@ async function answerAll() {
   return count;
 }
 
-async function check(...dialogs: ResourceEntity[]) {
+async function check(dialogs: ResourceEntity[], time = 500) {
   resources.startDialogs = dialogs;
   const checked = AppDialogChecker.checkShowDialog();
-  await vi.advanceTimersByTimeAsync(500);
+  await vi.advanceTimersByTimeAsync(time);
   const count = await answerAll();
   await checked;
   return count;
@@ -51,7 +51,7 @@ test.each([
   [{ content: '' }, null, 0],
 ])('a popup with %j, last shown %s seconds ago, shows %i times', async (settings, ago, times) => {
   if (ago !== null) AppDialogChecker.showedLbts = ['70:1', `7:${now + 500 - ago * 1000}`];
-  expect(await check(popup(7, settings))).toBe(times);
+  expect(await check([popup(7, settings)])).toBe(times);
 });
 
 test.each([
@@ -59,18 +59,26 @@ test.each([
   ['120', 0],
 ])('a band at %s shows %i popups', async (btnTop, times) => {
   const content = `{"route":"/here","content":"活动","btnTop":${btnTop}}`;
-  expect(await check(new ResourceEntity({ id: 1, content }))).toBe(times);
+  expect(await check([new ResourceEntity({ id: 1, content })])).toBe(times);
 });
 
-test('one that fails or is unreadable keeps no other from showing, now or later', async () => {
-  const broken = [new ResourceEntity({ id: 1, content: 'no settings' }), popup(2, {}, 'https://a.b/missing.png')];
-  expect(await check(...broken, popup(3, {}), popup(4, {}))).toBe(2);
-  expect(await check(popup(5, {}))).toBe(1);
+test.each([
+  ['unreadable', new ResourceEntity({ id: 1, content: 'no settings' })],
+  ['without its picture', popup(2, {}, 'missing.png')],
+  ['whose picture never arrives', popup(2, {}, 'slow.png')],
+])('one %s keeps no other from showing, now or later', async (_, broken) => {
+  class Picture {
+    src = '';
+    decode = () => (this.src === 'slow.png' ? new Promise(() => {}) : Promise.reject(new Error('missing')));
+  }
+  vi.stubGlobal('Image', Picture);
+  expect(await check([broken, popup(3, {}), popup(4, {})], 5500)).toBe(2);
+  expect(await check([popup(5, {})])).toBe(1);
 });
 
 test('remembers the newest forty', async () => {
   AppDialogChecker.showedLbts = Array.from({ length: 40 }, (_, i) => `${i + 10}:1`);
-  await check(popup(10, { duration: '0' }), popup(1, {}));
+  await check([popup(10, { duration: '0' }), popup(1, {})]);
   const records = AppDialogChecker.showedLbts;
   expect([records.length, records[0], records.at(-1)]).toEqual([40, '11:1', `1:${now + 500}`]);
 });

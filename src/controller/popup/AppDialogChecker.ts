@@ -4,7 +4,7 @@ import { log } from '../../core/log';
 import { pages } from '../../core/pages';
 import { LocalStore } from '../../entity/LocalStore';
 import type { ResourceEntity } from '../../entity/other/ResourceEntity';
-import { wait } from '../../utils/wait';
+import { atMost, wait } from '../../utils/wait';
 import { ConfirmDialog } from '../../widgets/dialog/ConfirmDialog';
 import { PopupAdDialog } from '../../widgets/dialog/PopupAdDialog';
 import { place } from '../navigation/place';
@@ -13,6 +13,8 @@ import { User } from '../service/User';
 
 /** How many popups the device remembers. */
 const memory = 40;
+/** How long the other popups wait for the picture of one. */
+const patience = 5000;
 
 /** Shows the server's popups, each on the page that it names and not before its time has come again. */
 export class AppDialogChecker {
@@ -74,8 +76,11 @@ function isDue(entry: ResourceEntity) {
 async function prepare(entry: ResourceEntity) {
   const { imgUrl, dialogConfig } = entry;
   if (imgUrl) {
-    await PopupAdDialog.load(imgUrl);
-    return () => PopupAdDialog.show(entry);
+    const loaded = await atMost(
+      patience,
+      PopupAdDialog.load(imgUrl).then(() => true),
+    );
+    return loaded ? () => PopupAdDialog.show(entry) : null;
   }
   const title = dialogConfig?.content;
   return title ? () => ConfirmDialog.alert(title) : null;
