@@ -21,6 +21,13 @@ test.each([
   expect([place.x, place.y]).toEqual([restingX, draggedY]);
 });
 
+test('stays where it is under a finger that only taps', () => {
+  const place = at();
+  place.start(330, 280);
+  place.drag(325, 284);
+  expect([place.dragged, place.x, place.y]).toEqual([false, 324, 800 / 3]);
+});
+
 test('keeps to its side and on screen when the screen turns', () => {
   const place = at(390, 900);
   expect([place.x, place.y]).toEqual([324, 300]);

@@ -5,6 +5,8 @@ const extent = 66;
 const left = 8;
 /** From here on the sides draw the bubble to themselves. */
 const pull = 20;
+/** How far a finger that only taps may slip. */
+const slip = 8;
 
 /** Where the bubble is in its area: it follows the finger, and rests at the nearer side. */
 export class BubblePlace {
@@ -13,8 +15,13 @@ export class BubblePlace {
   /** Whether it moves by itself. */
   @observable accessor snapping = false;
 
+  /** Whether the finger that touched it last has moved it. */
+  dragged = false;
+
   #width = 0;
   #height = 0;
+  /** Where the finger touched, and the bubble as seen from there. */
+  #touch = { x: 0, y: 0 };
   #grip = { x: 0, y: 0 };
 
   /** Takes the size of the area, at first and whenever it changes. */
@@ -28,11 +35,14 @@ export class BubblePlace {
 
   @action start(x: number, y: number) {
     this.snapping = false;
+    this.dragged = false;
+    this.#touch = { x, y };
     this.#grip = { x: this.x - x, y: this.y - y };
   }
 
   @action drag(x: number, y: number) {
-    this.#move(this.#grip.x + x, this.#grip.y + y);
+    this.dragged ||= Math.hypot(x - this.#touch.x, y - this.#touch.y) > slip;
+    if (this.dragged) this.#move(this.#grip.x + x, this.#grip.y + y);
   }
 
   @action release() {

@@ -16,7 +16,6 @@ export const NewsFloatView = observer(() => {
 
 const Bubble = observer(({ place, count }: { place: BubblePlace; count: number }) => {
   const area = useRef<HTMLDivElement>(null);
-  const dragged = useRef(false);
 
   useLayoutEffect(() => {
     const fitIn = () => place.fitIn(area.current!.clientWidth, area.current!.clientHeight);
@@ -34,17 +33,14 @@ const Bubble = observer(({ place, count }: { place: BubblePlace; count: number }
         className="float-bubble pointer-events-auto absolute size-58 touch-none rounded-8 bg-white shadow-[0_0_2px_#999]"
         style={{ translate: `${place.x}px ${place.y}px`, transition: place.snapping ? 'translate 100ms' : 'none' }}
         onPointerDown={event => {
-          dragged.current = false;
           event.currentTarget.setPointerCapture(event.pointerId);
           place.start(event.clientX, event.clientY);
         }}
-        onPointerMove={event => {
-          if (!event.currentTarget.hasPointerCapture(event.pointerId)) return;
-          dragged.current = true;
-          place.drag(event.clientX, event.clientY);
-        }}
+        onPointerMove={event =>
+          event.currentTarget.hasPointerCapture(event.pointerId) && place.drag(event.clientX, event.clientY)
+        }
         onLostPointerCapture={() => place.release()}
-        onClick={() => dragged.current || NewsFloatWindow.expand(true)}
+        onClick={() => place.dragged || NewsFloatWindow.expand(true)}
       >
         <span key={count} className="relative flex size-full items-center justify-center">
           <AssetImage name="news_float_icon.png" width={28} />
