@@ -1,10 +1,10 @@
 import { container } from '../../core/Container';
 import { log } from '../../core/log';
-import { pages } from '../../core/pages';
 import type { MatchTipEntity, WsEventEntity } from '../../entity/tips/WsEventEntity';
 import { display } from '../../platform/display';
 import { haptics } from '../../platform/haptics';
 import { alertModes } from '../config/changeSettings';
+import { place } from '../navigation/place';
 import { User } from '../service/User';
 import { MatchTipSound } from './MatchTipSound';
 
@@ -38,8 +38,7 @@ export const MatchTipRules = {
   isBasketball: (event: WsEventEntity) => isOfSport(event, 81),
 
   /** Whether the match tab is what the user sees. */
-  isInMatchList: () =>
-    pages.current === '/navigation' && container.tryFind('NavigationController')?.currentTabRoute === '/match',
+  isInMatchList: () => place.homeRoute === '/match',
 
   /** Whether an event may show now. One that does also sounds and vibrates as the user has set it. */
   doNotify(event: WsEventEntity) {
@@ -52,14 +51,10 @@ export const MatchTipRules = {
   },
 };
 
-function isSilent() {
-  const shell = pages.current === '/navigation' ? container.tryFind('NavigationController') : undefined;
-  return (
-    MatchTipRules.routesIgnore.includes(shell?.currentRoute ?? pages.current) ||
-    display.isLandscape() ||
-    !container.find('MatchSettingsService').tipsOn
-  );
-}
+const isSilent = () =>
+  MatchTipRules.routesIgnore.includes(place.route) ||
+  display.isLandscape() ||
+  !container.find('MatchSettingsService').tipsOn;
 
 function notify(eventType: number | null, data: MatchTipEntity) {
   const alert = alertOf(eventType, data);

@@ -30,7 +30,7 @@ export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
         <article
           role="alert"
           data-leaving={card.phase === 'leaving' || undefined}
-          className={`data-leaving:translate-x-200 starting:translate-x-200 pointer-events-auto relative rounded-8 bg-linear-to-r px-16 pt-16 pb-12 text-15 text-white shadow-[0_4px_16px_#0003] [transition:translate_200ms,opacity_100ms_100ms] data-leaving:opacity-0 starting:opacity-0 ${
+          className={`data-leaving:translate-x-200 starting:translate-x-200 pointer-events-auto relative rounded-8 bg-linear-to-r px-16 pt-16 pb-12 text-15 text-white shadow-[0_2px_6px_#0003] [transition:translate_200ms,opacity_100ms_100ms] data-leaving:opacity-0 starting:opacity-0 ${
             card.isSoccer ? 'from-[#3f88f5] to-[#699fff]' : 'from-[#ff9b70] to-[#f45f5f]'
           }`}
         >
@@ -62,7 +62,7 @@ function EventRow({ card }: { card: MatchTipCard }) {
         <TeamRow name={footTeamName} score={footTeamScore} />
       </span>
       <span className="mx-16 h-44 w-[0.5px] bg-white/50" />
-      <span className="flex w-50 flex-col gap-4 whitespace-nowrap text-right font-normal">
+      <span className="flex min-w-50 flex-col gap-4 whitespace-nowrap text-right font-normal">
         <span>{firstTag}</span>
         <span>{secTag}</span>
       </span>
