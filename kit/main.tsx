@@ -1,8 +1,8 @@
 import { createRoot } from 'react-dom/client';
+import { startServices } from '../src/controller/service/startServices';
 import { followBackKey } from '../src/core/followBackKey';
 import { PageStackView } from '../src/core/PageStackView';
 import { pages } from '../src/core/pages';
-import { startServices } from '../src/controller/service/startServices';
 import { startApp } from '../src/view/launch/startApp';
 import { routes } from '../src/view/routes';
 import { LoadingOverlay } from '../src/widgets/LoadingOverlay';

@@ -1,5 +1,3 @@
-import { MatchSettingsService } from '../src/controller/service/MatchSettingsService';
-import { container } from '../src/core/Container';
 import { AppVersionEntity } from '../src/entity/other/AppVersionEntity';
 import { AppUpdateSheet } from '../src/widgets/sheet/AppUpdateSheet';
 import { KitButton } from './KitButton';
@@ -11,7 +9,6 @@ const updateDesc = Array.from(
 );
 
 function open(force: number) {
-  container.put('MatchSettingsService', () => new MatchSettingsService());
   const info = new AppVersionEntity({ latestVersion: '9.0.0', force, updateDesc: updateDesc.join('') });
   return AppUpdateSheet.show({ info, version: '2.4.0', onUpdate: async () => true });
 }
