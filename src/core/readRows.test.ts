@@ -1,17 +1,27 @@
 import { expect, test } from 'vitest';
+import { markRows } from './markRows';
 import { readRows } from './readRows';
 import { integer, record } from './record';
 
 class Row extends record({ id: integer, score: integer }) {}
 
+const read = (rows: readonly unknown[], known: readonly Row[] = []) =>
+  readRows(
+    Row,
+    markRows(
+      rows,
+      known.map(row => row.mark),
+    ),
+    known,
+  );
+
 test('keeps the record of every row that has not changed, wherever it moved', () => {
-  const known = readRows(Row, [
+  const known = read([
     { id: 1, score: 0 },
     { id: 2, score: 0 },
     { id: 3, score: 0 },
   ]);
-  const rows = readRows(
-    Row,
+  const rows = read(
     [
       { id: 3, score: 0 },
       { id: 1, score: 1 },
@@ -29,11 +39,15 @@ test('keeps the record of every row that has not changed, wherever it moved', ()
 });
 
 test('leaves out a row that nobody can read, or keeps what was known of it', () => {
-  const known = readRows(Row, [{ id: 1, score: 0 }]);
-  const rows = readRows(Row, [{ id: 1, score: '1' }, null, { id: 2, score: 5 }, { id: 3, score: {} }], known);
-  expect(rows).toEqual([known[0], new Row({ id: 2, score: 5 })]);
+  const known = read([{ id: 1, score: 0 }]);
+  const rows = read([{ id: 1, score: '1' }, null, 7, { id: 2, score: 5 }, { id: 3, score: {} }], known);
+  expect(rows.map(row => row.toJson())).toEqual([
+    { id: 1, score: 0 },
+    { id: 2, score: 5 },
+  ]);
+  expect(rows[0]).toBe(known[0]);
 
-  expect(() => readRows(Row, [{ id: '4' }])).toThrow('id');
+  expect(() => read([{ id: '4' }])).toThrow('id');
   expect(() => readRows(Row, {})).toThrow('no list');
-  expect(readRows(Row, [])).toEqual([]);
+  expect(read([])).toEqual([]);
 });

@@ -46,16 +46,3 @@ test.each([
 ])('refuses %j', json => {
   expect(() => Match.fromJson(json)).toThrow(TypeError);
 });
-
-test.each([
-  [{ id: 5, odds: [{ p: 1 }], tags: ['a'] }, true],
-  [{ tags: ['a'], id: 5, status: null, odds: [{ l: null, p: 1 }], unknown: 1 }, true],
-  [{ id: 6, odds: [{ p: 1 }], tags: ['a'] }, false],
-  [{ id: 5, odds: [{ p: 2 }], tags: ['a'] }, false],
-  [{ id: 5, odds: [{ p: 1 }, { p: 1 }], tags: ['a'] }, false],
-  [{ id: 5, odds: null, tags: ['a'] }, false],
-  [{ id: 5, odds: [{ p: 1 }], tags: 'a' }, false],
-  [{ id: 5, odds: [{ p: 1 }], tags: ['a'], best: {} }, false],
-])('compares itself with %j', (json, expected) => {
-  expect(Match.fromJson({ id: 5, odds: [{ p: 1 }], tags: ['a'] }).agreesWith(json)).toBe(expected);
-});

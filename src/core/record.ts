@@ -1,3 +1,5 @@
+import type { Marked } from './markRows';
+
 type Json = Record<string, unknown>;
 
 /** Takes over a JSON value that is present; throws when it has another type than the field `key`. */
@@ -11,11 +13,9 @@ type Shape = Record<string, Type<unknown>>;
 /** The fields of a record; each is null when the JSON object lacks it. */
 type Fields<S extends Shape> = { -readonly [K in keyof S]: (S[K] extends Type<infer T> ? T : never) | null };
 
-interface Base {
+interface Base extends Marked {
   /** The declared fields in their order, under the server's names. */
   toJson(): Json;
-  /** Whether the JSON object still gives the same record. */
-  agreesWith(json: unknown): boolean;
 }
 
 interface RecordClass<S extends Shape> {
@@ -72,15 +72,6 @@ export function record<S extends Shape>(shape: S): RecordClass<S> {
     toJson(this: Json) {
       return Object.fromEntries(keys.map(key => [key, toJson(this[key])]));
     }
-
-    agreesWith(this: Json, json: Json) {
-      for (const key of keys) {
-        const value = this[key];
-        const other = json[key];
-        if (value !== other && !agree(value, other)) return false;
-      }
-      return true;
-    }
   }
   // A field that the JSON object lacks is read here.
   Object.assign(Fields.prototype, Object.fromEntries(keys.map(key => [key, null])));
@@ -94,12 +85,3 @@ const readerOf = <T>(type: Type<T>): Reader<T> =>
 
 const toJson = (value: unknown): unknown =>
   Array.isArray(value) ? value.map(toJson) : isRecord(value) ? value.toJson() : value;
-
-function agree(value: unknown, json: unknown): boolean {
-  if (value == null || json == null) return (value ?? null) === (json ?? null);
-  if (typeof value !== 'object' || typeof json !== 'object') return value === json;
-  if (!Array.isArray(value)) return isRecord(value) && !Array.isArray(json) && value.agreesWith(json);
-  if (!Array.isArray(json) || value.length !== json.length) return false;
-  for (let i = 0; i < value.length; i++) if (!agree(value[i], json[i])) return false;
-  return true;
-}

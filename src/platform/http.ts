@@ -2,6 +2,8 @@ export interface HttpRequest {
   url: string;
   headers: Readonly<Record<string, string>>;
   body: string | FormData;
+  /** The marks of the rows that the caller has of a list. */
+  known?: readonly (number | undefined)[] | undefined;
   /** How long the connection, the sending and the answer may each take, in milliseconds. */
   connect: number;
   send: number;

@@ -14,7 +14,7 @@ addEventListener('message', ({ data, ports: [port] }: MessageEvent<Message>) => 
 });
 
 /** By XMLHttpRequest, since only it tells when the body has been sent and the wait for the answer begins. */
-function post({ url, headers, body, connect, send, receive }: Message) {
+function post({ url, headers, body, known, connect, send, receive }: Message) {
   return new Promise<HttpAnswer>((resolve, reject) => {
     const request = new XMLHttpRequest();
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -36,7 +36,7 @@ function post({ url, headers, body, connect, send, receive }: Message) {
     request.onload = () => {
       clearTimeout(timer);
       if (request.responseURL !== url) fail('redirected');
-      else resolve({ status: request.status, body: readBody(request.responseText) });
+      else resolve({ status: request.status, body: readBody(request.responseText, known) });
     };
     allow(connect, 'connecting');
     request.send(typeof body === 'string' ? body : toForm(body));

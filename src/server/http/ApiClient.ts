@@ -1,4 +1,5 @@
 import { log } from '../../core/log';
+import type { Marked } from '../../core/markRows';
 import { UploadFileEntity } from '../../entity/other/UploadFileEntity';
 import { http } from '../../platform/http';
 import { settings } from '../../platform/settings';
@@ -18,6 +19,8 @@ export interface PostOptions {
   showLoading?: boolean;
   /** Whether a text of the server shows as a toast. */
   showToast?: boolean;
+  /** The rows that the caller has of a list: the reply holds only their marks where they have not changed. */
+  known?: readonly Marked[];
 }
 
 interface Request {
@@ -27,6 +30,7 @@ interface Request {
   path: string;
   body: string | FormData;
   receive: number;
+  known?: readonly (number | undefined)[] | undefined;
 }
 
 const timeout = 15_000;
@@ -44,10 +48,11 @@ export class ApiClient {
   /** Fails when no reply arrives; what the reply says is the caller's business. */
   static async post(name: string, options: PostOptions = {}) {
     const { params, needEncrypt = true, receiveTimeout = timeout, showLoading = false, showToast = true } = options;
+    const known = options.known?.map(row => row.mark);
     log('post', name);
     const json = needEncrypt ? ApiClient.wrapParams(params, name) : params;
     const body = json == null ? '' : JSON.stringify(json);
-    return ApiClient.#call({ name, path: endpoint, body, receive: receiveTimeout }, showLoading, showToast);
+    return ApiClient.#call({ name, path: endpoint, body, receive: receiveTimeout, known }, showLoading, showToast);
   }
 
   /** Stores pictures in a folder of the server; null when it refuses them. */
@@ -72,13 +77,14 @@ export class ApiClient {
     }
   }
 
-  static async #send({ name, path, body, receive }: Request, headers: Readonly<Record<string, string>>) {
+  static async #send({ name, path, body, receive, known }: Request, headers: Readonly<Record<string, string>>) {
     // A form tells its own type.
     const type = typeof body === 'string' && { 'Content-Type': 'application/json' };
     const answer = await http.post({
       url: ApiClient.baseUrl + path,
       headers: { ...headers, ...type },
       body,
+      known,
       connect: timeout,
       send: timeout,
       receive,

@@ -1,7 +1,8 @@
+import type { Marked } from '../../core/markRows';
 import { readRows } from '../../core/readRows';
 import type { HttpAnswer } from '../../platform/http';
 
-type RecordType = new (json: unknown) => { agreesWith(json: unknown): boolean };
+type RecordType = new (json: unknown) => Marked;
 
 /** The server's reply to a call. */
 export class ApiReply {
@@ -38,7 +39,7 @@ export class ApiReply {
     return this.ok ? (new Type(this.d) as InstanceType<T>) : null;
   }
 
-  /** The data as a list of records, which keeps the known ones that have not changed; null when refused. */
+  /** The data as a list of records, which keeps those that the call said are known; null when refused. */
   list<T extends RecordType>(Type: T, known?: readonly InstanceType<T>[]) {
     return this.ok ? (readRows(Type, this.d, known) as InstanceType<T>[]) : null;
   }
