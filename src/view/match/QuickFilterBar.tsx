@@ -27,7 +27,7 @@ interface Props {
 
 /** Shows the quick filter of the list below it. A tap opens a panel with all of them, which closes by itself. */
 export function QuickFilterBar({ sport, loading = false, quickFilter, onChange }: Props) {
-  const [closing, setClosing] = useState<{ after: number } | null>(null);
+  const [closing, setClosing] = useState<{ after: number; chosen: QuickFilter } | null>(null);
   const { event } = sport;
 
   useEffect(() => {
@@ -41,7 +41,13 @@ export function QuickFilterBar({ sport, loading = false, quickFilter, onChange }
 
   function open() {
     Utils.onEvent(event, { [event]: 8 });
-    setClosing({ after: 4000 });
+    setClosing({ after: 4000, chosen: quickFilter });
+  }
+
+  /** The panel answers at once; a slow phone takes longer to draw the other matches. */
+  function choose(quick: QuickFilter) {
+    setClosing({ after: 500, chosen: quick });
+    requestAnimationFrame(() => setTimeout(() => onChange(quick)));
   }
 
   const label = (quick: QuickFilter) => (
@@ -68,14 +74,11 @@ export function QuickFilterBar({ sport, loading = false, quickFilter, onChange }
             <button
               key={quick}
               type="button"
-              aria-pressed={quick === quickFilter}
+              aria-pressed={quick === closing.chosen}
               className="touch-40 flex h-32 min-w-50 items-center justify-center gap-4 rounded-full px-12 aria-pressed:bg-brand aria-pressed:text-white"
-              onClick={() => {
-                onChange(quick);
-                setClosing({ after: 500 });
-              }}
+              onClick={() => choose(quick)}
             >
-              {quick === quickFilter ? label(quick) : nameOf(quick, sport)}
+              {quick === closing.chosen ? label(quick) : nameOf(quick, sport)}
             </button>
           ))}
         </div>
