@@ -14,7 +14,7 @@ export default observer(function OddsConfigPage() {
   const sport = sportOf(usePage());
   const { odds } = sport;
   const settings = container.find('MatchSettingsService');
-  const types = listOf(sport.oddsTypes).map(type => settings[odds.typeNames][type]);
+  const types = listOf(sport.oddsTypes).flatMap(type => settings[odds.typeNames][type] ?? []);
   const company = settings.oddsCompanies.find(({ id }) => id === settings.get(sport.oddsCompany));
   // The pages that both sports share take their sport as a number.
   const args = sport === football ? 0 : 1;
