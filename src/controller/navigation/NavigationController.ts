@@ -5,6 +5,7 @@ import { ResourceEntity } from '../../entity/other/ResourceEntity';
 import { haptics } from '../../platform/haptics';
 import { ToastUtils } from '../../utils/ToastUtils';
 import { Utils } from '../../utils/Utils';
+import { wait } from '../../utils/wait';
 import { AppDialogChecker } from '../popup/AppDialogChecker';
 import type { PushPayload } from '../service/PushService';
 import { followResource } from '../service/ResourceEntityEx1';
@@ -130,7 +131,7 @@ export class NavigationController extends Controller {
   /** The first change of tab offers a login; on the second tab once its lists are there. */
   async #offerLogin(index: number) {
     this.#firstTap = false;
-    if (index === 1) await new Promise(resolve => setTimeout(resolve, 300));
+    if (index === 1) await wait(300);
     if (index !== 1 || container.tryFind('MatchTabController')?.loading === false) {
       await container.find('OneTapLoginService').login({ dialog: true });
     }
