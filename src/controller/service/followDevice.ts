@@ -15,27 +15,26 @@ export function followDevice() {
     log('connectivity', connection);
     CommonHeader.setNetworkInfo(connection);
     if (connection === 'none' || !LocalStore.agreePrivacy) return;
-    loadMissing();
+    catchUp();
     // It also sends the changes that waited for a connection.
     void container.find('MatchSettingsService').loadConfig();
   });
 
   lifecycle.onChange(state => {
     log(`------${state}`);
-    if (state === 'inactive') return container.find('MatchSettingsService').saveConfigToLocal();
-    // The simple mode does without all this.
-    if (!LocalStore.agreePrivacy) return;
-    loadMissing();
-    void User.fetchUserInfo();
+    if (state === 'inactive') container.find('MatchSettingsService').saveConfigToLocal();
+    // The simple mode does without.
+    else if (LocalStore.agreePrivacy) catchUp();
   });
 }
 
-/** Loads what the start could not. */
-function loadMissing() {
+/** Loads what the start could not, and brings the user and the live events up to date. */
+function catchUp() {
   const resources = container.find('AppResourceService');
   resources.getResource();
   void resources.getAppStartConfig();
   void FeatureSwitches.init();
   void AppConfig.current.getLimit();
   void container.find('MatchSettingsService').getOddsCompany();
+  void User.fetchUserInfo();
 }
