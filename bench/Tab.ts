@@ -1,0 +1,80 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Chromium } from './Chromium.ts';
+
+const phone = { width: 390, height: 844, deviceScaleFactor: 3, mobile: true };
+
+/** Keeps the longest task that blocks the page for more than 50 ms. */
+const watchTasks = `
+  globalThis.longestTask = 0;
+  new PerformanceObserver(list => {
+    for (const { duration } of list.getEntries()) longestTask = Math.max(longestTask, duration);
+  }).observe({ type: 'longtask' });`;
+
+/** A tab as on a phone. */
+export class Tab {
+  private constructor(
+    private readonly browser: Chromium,
+    private readonly id: string,
+    private readonly session: string,
+  ) {}
+
+  /** Opens an address on a phone that is so many times slower than this machine. The script runs before the page's. */
+  static async open(browser: Chromium, url: string, { slowness = 4, script = '' } = {}) {
+    const { targetId } = await browser.send('Target.createTarget', { url: 'about:blank' });
+    const { sessionId } = await browser.send('Target.attachToTarget', { targetId, flatten: true });
+    const tab = new Tab(browser, targetId, sessionId);
+    await tab.#send('Page.enable');
+    // Time that other programs take does not count.
+    await tab.#send('Performance.enable', { timeDomain: 'threadTicks' });
+    await tab.#send('Emulation.setDeviceMetricsOverride', phone);
+    await tab.#send('Emulation.setCPUThrottlingRate', { rate: slowness });
+    await tab.#send('Page.addScriptToEvaluateOnNewDocument', { source: watchTasks + script });
+    await tab.#send('Page.navigate', { url });
+    return tab;
+  }
+
+  #send(method: string, params?: object) {
+    return this.browser.send(method, params, this.session);
+  }
+
+  async run(expression: string) {
+    const { result, exceptionDetails } = await this.#send('Runtime.evaluate', { expression, returnByValue: true });
+    if (exceptionDetails) throw new Error(`${expression}: ${exceptionDetails.exception?.description}`);
+    return result.value;
+  }
+
+  /** Waits until an expression gives something true. */
+  async until(expression: string) {
+    for (let tries = 0; tries < 1500; tries++) {
+      const value = await this.run(expression);
+      if (value) return value;
+      await wait(20);
+    }
+    throw new Error(`This never came: ${expression}`);
+  }
+
+  /** How long the page works after an action: script, style, layout and painting, in milliseconds. */
+  async measure(act: () => void) {
+    await this.run('longestTask = 0');
+    const start = await this.#worked();
+    act();
+    await wait(1500);
+    return { time: (await this.#worked()) - start, longest: (await this.run('longestTask')) as number };
+  }
+
+  async #worked() {
+    const { metrics } = await this.#send('Performance.getMetrics');
+    return metrics.find(({ name }: { name: string }) => name === 'TaskDuration').value * 1000;
+  }
+
+  /** What the page holds once all rubbish is gone. */
+  async heap() {
+    await this.#send('HeapProfiler.collectGarbage');
+    const { usedSize } = await this.#send('Runtime.getHeapUsage');
+    return usedSize as number;
+  }
+
+  close() {
+    return this.browser.send('Target.closeTarget', { targetId: this.id });
+  }
+}

@@ -1,0 +1,33 @@
+import { startChromium } from './Chromium.ts';
+import { compareLists } from './compareLists.ts';
+import { firstScreenSize } from './firstScreenSize.ts';
+import { heapGrowth } from './heapGrowth.ts';
+import { serve } from './serve.ts';
+
+const median = (values: readonly number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!;
+
+/** Prints a figure with its limit, and lets the run fail when it is above. */
+function report(name: string, value: number, limit: number, unit: string, details = '') {
+  const isFine = value <= limit;
+  if (!isFine) process.exitCode = 1;
+  const text = (number: number) => `${Number(number.toFixed(2))}${unit}`;
+  console.log(`${isFine ? '✓' : '✗'} ${name}: ${value ? text(value) : 'none'}, at most ${text(limit)}${details}`);
+}
+
+console.log('Measuring for about two minutes, on a phone four times as slow as this machine …\n');
+const server = await serve();
+const browser = await startChromium(server.socketPort!);
+try {
+  const { app, byHand } = await compareLists(browser, server);
+  const compare = (name: string, ours: number, theirs: number) =>
+    report(name, ours / theirs, 1.5, ' ×', ` (${ours.toFixed()} ms, written by hand ${theirs.toFixed()} ms)`);
+
+  compare('First drawing of 1,000 matches', median(app.first), median(byHand.first));
+  compare('Reload with 5 % of them changed', median(app.reload), median(byHand.reload));
+  report('Tasks of more than 50 ms in a reload', median(app.longestTask), 50, ' ms');
+  report('JavaScript for the first screen', firstScreenSize(), 110, ' KB');
+  report('Heap after opening a page 50 times', await heapGrowth(browser, server), 250, ' KB more');
+} finally {
+  await browser.close();
+  await server.close();
+}

@@ -1,0 +1,79 @@
+import { readFileSync } from 'node:fs';
+import { preview } from 'vite';
+import { Call, Params } from '../backend/answers/Call.ts';
+import { Backend } from '../backend/Backend.ts';
+import { handle } from '../backend/handle.ts';
+import { openSocket } from '../backend/openSocket.ts';
+
+const path = '/match/app-fb-do/matchAll';
+
+/** Serves the built app and the page that was written by hand with the same list of a thousand matches. */
+export async function serve() {
+  const now = new Date('2026-03-05T20:30:00').getTime();
+  const backend = new Backend({ matches: 1000, now: () => now });
+  // biome-ignore lint/suspicious/noExplicitAny: the rows are what the server sends
+  let rows = backend.answers[path]!(new Params({}), new Call(backend.world, {})) as any[];
+  let changes = 0;
+  backend.answers[path] = () => rows;
+
+  // The list's reply waits until somebody measures.
+  let open = () => {};
+  const close = () => new Promise<void>(resolve => (open = resolve));
+  let gate = close();
+  const request = backend.request.bind(backend);
+  backend.request = async call => {
+    const reply = await request(call);
+    if (reply.body.length > 1_000_000) await gate;
+    return reply;
+  };
+
+  const styles = readFileSync('dist/index.html', 'utf8').match(/<link rel="stylesheet".*>/)![0];
+  const server = await preview({
+    configFile: false,
+    preview: { port: 0 },
+    logLevel: 'error',
+    plugins: [
+      {
+        name: 'bench',
+        configurePreviewServer({ middlewares }) {
+          middlewares.use('/byHand/matches', async (_, response) => {
+            const body = JSON.stringify({ c: 200, d: rows });
+            await gate;
+            response.setHeader('content-type', 'application/json; charset=utf-8').end(body);
+          });
+          middlewares.use('/byHand', (request, response) => {
+            const isScript = request.url!.endsWith('.js');
+            const text = readFileSync(new URL(isScript ? 'byHand.js' : 'byHand.html', import.meta.url), 'utf8');
+            response.setHeader('content-type', isScript ? 'text/javascript' : 'text/html; charset=utf-8');
+            response.end(text.replace('<!-- styles -->', styles));
+          });
+          middlewares.use(handle(backend, {}));
+        },
+      },
+    ],
+  });
+  const socket = openSocket(backend, 0, console.error);
+  return {
+    address: server.resolvedUrls!.local[0]!,
+    /** The port of the live events. */
+    get socketPort() {
+      return socket.port;
+    },
+    /** Changes 5 % of the matches, one of them on screen. */
+    change() {
+      const turn = ++changes % 4;
+      rows = rows.map((row, i) => (i % 20 === turn ? { ...row, homeCorner: changes } : row));
+    },
+    /** Lets the replies go that wait, and holds the next ones. */
+    release() {
+      open();
+      gate = close();
+    },
+    close() {
+      socket.close();
+      return server.close();
+    },
+  };
+}
+
+export type Server = Awaited<ReturnType<typeof serve>>;
