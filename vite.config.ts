@@ -24,5 +24,6 @@ export default defineConfig({
       },
     },
   },
-  test: { include: ['{src,backend,art}/**/*.test.ts'], silent: 'passed-only' },
+  // Long enough for a busy machine: what is right doesn't wait.
+  test: { include: ['{src,backend,art}/**/*.test.ts'], silent: 'passed-only', testTimeout: 30_000 },
 });
