@@ -10,7 +10,7 @@ import { LoginType } from './LoginType';
 
 const phone = '13800138000';
 const blank = { load: async () => ({ default: () => null }) };
-pages.routes = { '/navigation': blank, '/login': blank, '/login/verify': blank, '/my/inviter': blank };
+pages.routes = { '/detail': blank, '/login': blank, '/login/verify': blank, '/my/inviter': blank };
 
 let backend: ReturnType<typeof answerInProcess>;
 const views = { askAgreement: vi.fn(), askCaptcha: vi.fn() };
@@ -35,7 +35,7 @@ beforeEach(() => {
   LocalStore.loginAuth = null;
   views.askAgreement.mockReset().mockResolvedValue(true);
   views.askCaptcha.mockReset().mockResolvedValue(true);
-  void pages.push('/navigation');
+  void pages.push('/detail');
 });
 afterEach(() => {
   while (pages.top) pages.pop();
@@ -57,7 +57,7 @@ test('a first login asks for the inviter, and only then both pages close', async
   expect(pages.open).toHaveLength(4);
   pages.pop();
   await done;
-  expect(pages.open.map(page => page.name)).toEqual(['/navigation']);
+  expect(pages.open.map(page => page.name)).toEqual(['/detail']);
 });
 
 test.each([
@@ -77,9 +77,9 @@ test('who leaves while the server checks the code is not logged in, and loses no
   await login.doSendSms(phone);
   const done = login.doLogin(backend.world.smsCodes.read(phone)!);
   await Promise.resolve();
-  pages.popUntil('/navigation');
+  pages.popUntil('/detail');
   await done;
-  expect([pages.current, LocalStore.loginAuth]).toEqual(['/navigation', null]);
+  expect([pages.current, LocalStore.loginAuth]).toEqual(['/detail', null]);
 });
 
 test('a social user binds a phone first and is logged in at once the next time', async () => {
@@ -93,13 +93,13 @@ test('a social user binds a phone first and is logged in at once the next time',
   const binding = register();
   await binding.doSendSms(phone);
   await binding.doLogin(backend.world.smsCodes.read(phone)!);
-  expect(pages.open.map(page => page.name)).toEqual(['/navigation']);
+  expect(pages.open.map(page => page.name)).toEqual(['/detail']);
   expect(LocalStore.loginAuth).toMatchObject({ phone });
 
   LocalStore.loginAuth = null;
   openLogin();
   social.replies.send(reply);
-  await shows('/navigation');
+  await shows('/detail');
   expect(LocalStore.loginAuth).toMatchObject({ phone });
 });
 

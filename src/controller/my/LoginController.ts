@@ -3,14 +3,13 @@ import { Controller } from '../../core/Container';
 import { log } from '../../core/log';
 import type { Page } from '../../core/Page';
 import { pages } from '../../core/pages';
-import { LocalStore } from '../../entity/LocalStore';
 import { LoginAuth } from '../../entity/my/LoginAuth';
 import { type SocialCredential, social } from '../../platform/social';
 import { UserApi } from '../../server/api/UserApi';
 import { oneAtATime } from '../../utils/oneAtATime';
 import { Utils } from '../../utils/Utils';
 import { DialogUtils } from '../../widgets/dialog/DialogUtils';
-import { User } from '../service/User';
+import { logIn } from '../service/logIn';
 import { CountDown } from './CountDown';
 import { LoginType } from './LoginType';
 
@@ -39,7 +38,7 @@ export class LoginController extends Controller {
 
   /** Belongs to the page of the phone. */
   constructor(
-    private readonly page: Page,
+    page: Page,
     private readonly views: LoginViews,
   ) {
     super();
@@ -76,14 +75,7 @@ export class LoginController extends Controller {
     const auth = await this.#ask(() =>
       binds ? UserApi.bindPhone(this.authRecord?.userId, { phone, smsCode }) : UserApi.login({ phone, smsCode }),
     );
-    if (!auth) return;
-    this.#take(auth);
-    if (binds) {
-      pages.popUntil('/navigation');
-      return;
-    }
-    if (auth.first) await pages.push('/my/inviter');
-    this.#leave();
+    if (auth) await logIn(auth, { asksInviter: !binds && auth.first });
   });
 
   /** Logs in with the credential of a social app. An account without a phone, whose number begins with 2, gets one first. */
@@ -92,8 +84,7 @@ export class LoginController extends Controller {
     const auth = await this.#ask(() => UserApi.thirdLogin(qqAccessToken, qqOpenid, wbAccessToken, wbUid, wxCode));
     if (!auth?.phone) return;
     if (!auth.phone.startsWith('2')) {
-      this.#take(auth);
-      this.#leave();
+      await logIn(auth);
     } else if (this.type === LoginType.bind) {
       this.authRecord = auth;
     } else {
@@ -123,16 +114,6 @@ export class LoginController extends Controller {
   async #ask<T>(call: () => Promise<T>) {
     const answer = await Utils.tryOrNullf(call);
     return this.signal.aborted ? null : answer;
-  }
-
-  #take(auth: LoginAuth) {
-    LocalStore.loginAuth = auth;
-    User.doLogRefresh(true);
-  }
-
-  /** Closes the page of the phone and what stands over it. */
-  #leave() {
-    while (!this.page.closed) pages.pop();
   }
 }
 

@@ -4,7 +4,9 @@ import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
 import { LocalStore } from '../../entity/LocalStore';
 import { type OneTapListener, oneTapLogin } from '../../platform/oneTapLogin';
+import { UserApi } from '../../server/api/UserApi';
 import { ToastUtils } from '../../utils/ToastUtils';
+import { wait } from '../../utils/wait';
 import { initService } from './initService';
 
 const page = { load: async () => ({ default: () => null }) };
@@ -20,15 +22,16 @@ beforeEach(async () => {
   initService();
   LocalStore.loginAuth = null;
   while (pages.top) pages.pop();
-  pages.routes = { '/navigation': page, '/login': page, '/my/inviter': page };
-  void pages.push('/navigation');
+  pages.routes = { '/detail': page, '/login': page, '/my/inviter': page };
+  void pages.push('/detail');
   vi.spyOn(oneTapLogin, 'open').mockImplementation((_, listener) => {
     phone = listener;
   });
   await container.find('OneTapLoginService').login();
 });
 
-test('exchanges a token once, however often the phone gives it', async () => {
+test('exchanges a token once, however often the phone gives it, and leads back to where the user was', async () => {
+  void pages.push('/login');
   const exchange = vi.spyOn(backend.answers, login);
   const token = backend.world.accounts.verify('13800000001');
   phone.onTokenResult({ code: '600000', msg: '', token });
@@ -36,6 +39,17 @@ test('exchanges a token once, however often the phone gives it', async () => {
   await vi.waitFor(() => expect(pages.current).toBe('/my/inviter'));
   expect(LocalStore.loginAuth?.phone).toBe('13800000001');
   expect(exchange).toHaveBeenCalledTimes(1);
+  pages.pop();
+  await vi.waitFor(() => expect(pages.open.map(({ name }) => name)).toEqual(['/detail']));
+});
+
+test.each(['700000', '700001'])('a user who leaves with %s while the server answers is not logged in', async code => {
+  const exchange = vi.spyOn(UserApi, 'login');
+  phone.onLoginToken({ resultCode: '600000', token: backend.world.accounts.verify('13800000001') });
+  phone.onTokenResult({ code, msg: '' });
+  expect(await exchange.mock.results[0]!.value).toMatchObject({ phone: '13800000001' });
+  await wait(0);
+  expect(LocalStore.loginAuth).toBeNull();
 });
 
 test.each([
@@ -66,5 +80,5 @@ test.each([
   const toast = vi.spyOn(ToastUtils, 'show');
   phone.onTokenResult({ code, msg: '没有信号' });
   expect(toast.mock.calls).toEqual(text ? [[text]] : []);
-  expect(pages.current).toBe(text || code === '700001' ? '/login' : '/navigation');
+  expect(pages.current).toBe(text || code === '700001' ? '/login' : '/detail');
 });

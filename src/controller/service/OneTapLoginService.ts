@@ -1,7 +1,6 @@
 import { Controller } from '../../core/Container';
 import { log } from '../../core/log';
 import { pages } from '../../core/pages';
-import { LocalStore } from '../../entity/LocalStore';
 import { analytics } from '../../platform/analytics';
 import { type LoginToken, type OneTapPage, oneTapLogin, type TokenResult } from '../../platform/oneTapLogin';
 import { settings } from '../../platform/settings';
@@ -10,7 +9,7 @@ import { CommonHeader } from '../../server/http/CommonHeader';
 import { ToastUtils } from '../../utils/ToastUtils';
 import { Utils } from '../../utils/Utils';
 import { AppConfig } from './AppConfig';
-import { User } from './User';
+import { logIn } from './logIn';
 
 declare module '../../core/Container' {
   interface Registry {
@@ -27,12 +26,15 @@ const page: Omit<OneTapPage, 'dialog'> = {
   ],
 };
 
+/** The phone's codes for a user who has closed its page or wants to log in another way. */
+const left = new Set(['700000', '700001']);
+
 /** The phone's codes for a login that it can't offer. */
 const unavailable = /^6000(0[45789]|1[0123457]|21|25)$/;
 
 /** The login with the phone's own number. Where the phone doesn't offer it, an SMS code does. */
 export class OneTapLoginService extends Controller {
-  /** The last one that was exchanged: the phone may hand it over more than once. */
+  /** What the user is logging in with. The phone may hand it over more than once. */
   #token: string | undefined;
 
   /** Starts the services of the phone that only a user who has consented allows. */
@@ -54,6 +56,7 @@ export class OneTapLoginService extends Controller {
 
   async #onTokenResult({ code, msg, token }: TokenResult) {
     log('result', code, msg);
+    if (left.has(code)) this.#token = undefined;
     if (code === '600000') await this.quickLogin(token);
     else if (code === '700001') this.#openSmsLogin();
     else if (unavailable.test(code)) {
@@ -87,10 +90,8 @@ export class OneTapLoginService extends Controller {
       Utils.tryOrNullf(() => UserApi.login({ token })),
     );
     if (!auth) return oneTapLogin.hideLoading();
+    if (token !== this.#token) return;
     oneTapLogin.close();
-    LocalStore.loginAuth = auth;
-    User.doLogRefresh(true);
-    if (auth.first) await pages.push('/my/inviter');
-    if (pages.open.length > 1) pages.pop();
+    await logIn(auth);
   }
 }
