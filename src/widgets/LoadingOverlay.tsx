@@ -3,7 +3,7 @@ import { pages } from '../core/pages';
 import { overlay } from '../utils/ToastUtils';
 import { LoadingSpinner } from './LoadingSpinner';
 
-/** Shows only when the next page takes long enough to be waited for. */
+/** While the next page is fetched. */
 const opening = { text: null, loading: true, dismissible: false };
 
 /** Draws the toast or loading indicator over everything before it. While one shows, the pages get no touches. */
@@ -18,7 +18,7 @@ export const LoadingOverlay = observer(() => {
     >
       {item && (
         <div
-          className={`flex max-w-full flex-col items-center gap-12 rounded-10 bg-[#4c4c4c] px-20 py-15 text-15 text-white ${item === opening ? 'animate-late' : ''}`}
+          className={`flex max-w-full flex-col items-center gap-12 rounded-10 bg-[#4c4c4c] px-20 py-15 text-15 text-white ${item.loading ? 'animate-late' : ''}`}
         >
           {item.loading && <LoadingSpinner size={45} />}
           {item.text ? (

@@ -4,6 +4,7 @@ import { ApiClient } from '../../server/http/ApiClient';
 import { oneAtATime } from '../../utils/oneAtATime';
 import { ToastUtils } from '../../utils/ToastUtils';
 import { Utils } from '../../utils/Utils';
+import { waitFor } from '../../utils/waitFor';
 
 /** A code in a picture, which the server draws for a key of ours, and what the user reads in it. */
 export class Captcha {
@@ -12,18 +13,22 @@ export class Captcha {
   /** Stays after the first wrong code. */
   @observable accessor showError = false;
 
+  /** The signal ends the waiting for the server. */
+  constructor(private readonly signal: AbortSignal) {}
+
   get picture() {
     return `${ApiClient.baseUrl}resource/app-do/kaptcha?key=${this.key}`;
   }
 
-  /** Answers true when the server accepts the code; otherwise there is another picture to read. */
+  /** Whether the server accepts the code. After a wrong one there is another picture to read. */
   readonly checkCode = oneAtATime(async () => {
     if (!this.code) {
       ToastUtils.show('请输入验证码');
       return false;
     }
-    const result = await Utils.tryOrNullf(() => UserApi.loginSafetyValidate(this.code, this.key));
-    if (result !== 200) this.#reject();
+    const check = () => UserApi.loginSafetyValidate(this.code, this.key);
+    const result = await waitFor(this.signal, '网络异常，请稍后再试', check);
+    if (result && result !== 200) this.#reject();
     return result === 200;
   });
 

@@ -4,7 +4,7 @@ import type { Page } from '../../core/Page';
 import { UserApi } from '../../server/api/UserApi';
 import { oneAtATime } from '../../utils/oneAtATime';
 import { ToastUtils } from '../../utils/ToastUtils';
-import { Utils } from '../../utils/Utils';
+import { waitFor } from '../../utils/waitFor';
 
 declare module '../../core/Container' {
   interface Registry {
@@ -29,8 +29,8 @@ export class InviterController extends Controller {
       ToastUtils.show('请输入邀请人名称');
       return;
     }
-    const result = await Utils.tryOrNullf(() => UserApi.myInviter(this.inviter));
-    if (result !== 200) return;
+    const submit = async () => (await UserApi.myInviter(this.inviter)) === 200;
+    if (!(await waitFor(this.signal, '提交失败，请稍后再试', submit))) return;
     ToastUtils.show('填写成功');
     this.page.close();
   });

@@ -8,6 +8,7 @@ import { type SocialCredential, social } from '../../platform/social';
 import { UserApi } from '../../server/api/UserApi';
 import { oneAtATime } from '../../utils/oneAtATime';
 import { Utils } from '../../utils/Utils';
+import { waitFor } from '../../utils/waitFor';
 import { DialogUtils } from '../../widgets/dialog/DialogUtils';
 import { logIn } from '../service/logIn';
 import { CountDown } from './CountDown';
@@ -72,7 +73,7 @@ export class LoginController extends Controller {
     Utils.onEvent('wode_yjdl_dl');
     const { phone } = this;
     const binds = this.type === LoginType.bind;
-    const auth = await this.#ask(() =>
+    const auth = await this.#getLogin(() =>
       binds ? UserApi.bindPhone(this.authRecord?.userId, { phone, smsCode }) : UserApi.login({ phone, smsCode }),
     );
     if (auth) await logIn(auth, { asksInviter: !binds && auth.first });
@@ -81,7 +82,7 @@ export class LoginController extends Controller {
   /** Logs in with the credential of a social app. An account without a phone, whose number begins with 2, gets one first. */
   readonly thirdLogin = oneAtATime(async (credential: SocialCredential) => {
     const { qqAccessToken, qqOpenid, wbAccessToken, wbUid, wxCode } = credential;
-    const auth = await this.#ask(() => UserApi.thirdLogin(qqAccessToken, qqOpenid, wbAccessToken, wbUid, wxCode));
+    const auth = await this.#getLogin(() => UserApi.thirdLogin(qqAccessToken, qqOpenid, wbAccessToken, wbUid, wxCode));
     if (!auth?.phone) return;
     if (!auth.phone.startsWith('2')) {
       await logIn(auth);
@@ -105,15 +106,14 @@ export class LoginController extends Controller {
   }
 
   async #sendSms(phone: string) {
-    const sent = (await this.#ask(() => UserApi.sendSms(phone, this.type.smsPurpose))) === 200;
+    const send = async () => (await UserApi.sendSms(phone, this.type.smsPurpose)) === 200;
+    const sent = await waitFor(this.signal, '验证码发送失败，请稍后再试', send);
     if (sent) this.countDown.start();
     return sent;
   }
 
-  /** What the server answers; null when it doesn't, or when the user has left meanwhile. */
-  async #ask<T>(call: () => Promise<T>) {
-    const answer = await Utils.tryOrNullf(call);
-    return this.signal.aborted ? null : answer;
+  #getLogin(call: () => Promise<LoginAuth | null>) {
+    return waitFor(this.signal, '登录失败，请稍后再试', call);
   }
 }
 

@@ -10,7 +10,7 @@ export const askCaptcha = () => pages.popup<boolean>('dialog', () => <CaptchaVie
 
 const CaptchaView = observer(() => {
   const page = usePage<unknown, boolean>();
-  const [captcha] = useState(() => new Captcha());
+  const [captcha] = useState(() => new Captcha(page.signal));
 
   return (
     <div role="dialog" aria-modal aria-label="安全验证" className="w-300 overflow-hidden rounded-12 bg-white">
