@@ -60,6 +60,15 @@ test('a first login asks for the inviter, and only then both pages close', async
   expect(pages.open.map(page => page.name)).toEqual(['/detail']);
 });
 
+test('who goes back from the page of the code goes on with the code that is there', async () => {
+  const login = openLogin();
+  await login.doSendSms(phone);
+  pages.pop();
+  await login.doSendSms(phone);
+  expect(pages.current).toBe('/login/verify');
+  expect(views.askCaptcha).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['refuses the agreements', phone, () => views.askAgreement.mockResolvedValue(false)],
   ['closes the captcha', phone, () => views.askCaptcha.mockResolvedValue(undefined)],

@@ -60,7 +60,9 @@ export class LoginController extends Controller {
       await DialogUtils.alertQuery('请输入正确的手机号');
       return;
     }
-    if (!(await this.views.askCaptcha()) || !(await this.#sendSms(phone))) return;
+    // Who went back from the page of the code has one already, and the server would refuse another so soon.
+    const hasCode = phone === this.phone && this.countDown.seconds > 0;
+    if (!hasCode && !((await this.views.askCaptcha()) && (await this.#sendSms(phone)))) return;
     this.phone = phone;
     void pages.push('/login/verify', { args: this.type });
   });
