@@ -22,7 +22,12 @@ test('a reader who taps a star logs in with an SMS code, and then the star can b
   await app.advance('1m');
   await app.tap('重发验证码');
   await app.sees(/^重发验证码（\d+秒）$/);
-  await app.type('验证码', await app.readSms(phone));
+  const code = await app.readSms(phone);
+  await app.trouble('/user/usr-do/login', { code: 500, text: '验证码错误', delay: 1000 });
+  await app.type('验证码', '000000');
+  await app.type('验证码', code);
+  await app.sees('验证码错误');
+  await app.type('验证码', code);
 
   await app.sees('输入邀请人');
   await app.back();

@@ -2,19 +2,28 @@ import { useLayoutEffect, useRef, useState } from 'react';
 
 const cells = [0, 1, 2, 3, 4, 5];
 
+interface Props {
+  /** Checks the code, which stays as it is meanwhile. */
+  onComplete: (code: string) => Promise<unknown>;
+}
+
 /** Six cells for an SMS code, which are one field to the keyboard. The last digit completes it, without a button. */
-export function CodeField({ onComplete }: { onComplete: (code: string) => void }) {
+export function CodeField({ onComplete }: Props) {
   const [code, setCode] = useState('');
+  const checking = useRef(false);
   const field = useRef<HTMLInputElement>(null);
 
   // Without scrolling: the page is still on its way in.
   useLayoutEffect(() => field.current!.focus({ preventScroll: true }), []);
 
-  function enter(text: string) {
+  async function enter(text: string) {
     const digits = text.replace(/[^0-9]/g, '').slice(0, cells.length);
-    if (digits === code) return;
+    if (checking.current || digits === code) return;
     setCode(digits);
-    if (digits.length === cells.length) onComplete(digits);
+    if (digits.length < cells.length) return;
+    checking.current = true;
+    await onComplete(digits);
+    checking.current = false;
   }
 
   return (
@@ -39,7 +48,7 @@ export function CodeField({ onComplete }: { onComplete: (code: string) => void }
         autoComplete="one-time-code"
         aria-label="验证码"
         value={code}
-        onChange={event => enter(event.target.value)}
+        onChange={event => void enter(event.target.value)}
         // Digits are added and taken away at the end, wherever the finger lands.
         onSelect={({ currentTarget: { value }, currentTarget }) =>
           currentTarget.setSelectionRange(value.length, value.length)

@@ -28,7 +28,7 @@ export default function LoginVerifyPage() {
         <p className="pt-8 pb-32 text-14 text-sub">
           验证码已发送：<span className="font-medium">{controller.phone}</span>
         </p>
-        <CodeField onComplete={code => void controller.doLogin(code)} />
+        <CodeField onComplete={controller.doLogin} />
         <ResendButton controller={controller} />
       </div>
     </div>
