@@ -38,3 +38,18 @@ test('a login that can no longer be renewed leaves nothing behind', async ({ app
   await app.sees('去登录');
   await expect(followed(app)).toHaveCount(0);
 });
+
+test('a login that ends during the start is asked for as soon as the app is there', async ({ app }) => {
+  await app.open();
+  await app.tap('跳过');
+  await app.logIn();
+
+  await app.expireLogins();
+  await app.trouble('/user/usr-do/login', { code: 500, always: true });
+  await app.trouble('/odds/app-odds-do/oddsCompany', { code: 401 });
+  await app.restart();
+  await app.tap('跳过');
+  await app.sees('短信登录');
+  await app.back();
+  await app.sees('去登录');
+});

@@ -1,3 +1,5 @@
+import { when } from 'mobx';
+import { pages } from '../../core/pages';
 import { demands } from '../../server/http/ResponseInterceptor';
 import { followDevice } from './followDevice';
 import { initService } from './initService';
@@ -8,5 +10,9 @@ export function startServices() {
   initService();
   followDevice();
   demands.logOut = () => User.doLogRefresh(false);
-  demands.logIn = () => void User.doLogin();
+  demands.logIn = async () => {
+    // The launch page makes way for the shell by itself, and would take a login page along.
+    await when(() => pages.current !== '/');
+    await User.doLogin();
+  };
 }
