@@ -17,6 +17,7 @@ demands.verifyName = async () => (await import('./controller/my/askRealName')).a
 session.token = () => LocalStore.loginAuth?.token ?? '';
 pages.routes = routes;
 pages.onFailure = () => ToastUtils.show('页面打开失败，请稍后再试');
+pages.onMissing = () => ToastUtils.show('当前版本暂不支持该功能');
 
 await startApp();
 // The first drawing has the launch page in it, and takes the place of the same picture.

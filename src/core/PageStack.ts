@@ -30,6 +30,9 @@ export class PageStack {
   /** Told when a page can't be loaded or drawn. */
   onFailure = (_error: unknown) => {};
 
+  /** Told the name of a page that this version of the app doesn't have. */
+  onMissing = (_name: string) => {};
+
   /** Takes the back key instead of the page on top: for what lies over all pages. */
   takeBack: (() => void) | null = null;
 
@@ -77,6 +80,7 @@ export class PageStack {
     const route = Object.hasOwn(this.routes, name) && this.routes[name];
     if (route) return this.show<Result>(name, route, options);
     log('no route', name);
+    this.onMissing(name);
     return undefined;
   }
 
