@@ -46,3 +46,7 @@ test.each([
 ])('refuses %j', json => {
   expect(() => Match.fromJson(json)).toThrow(TypeError);
 });
+
+test('quotes no value in an error, which may end in the log', () => {
+  expect(() => Match.fromJson({ id: 'secret' })).toThrow(/^id: string is not an integer$/);
+});

@@ -23,8 +23,9 @@ interface RecordClass<S extends Shape> {
   fromJson<T>(this: new (json: unknown) => T, json: unknown): T;
 }
 
+/** Names the type and not the value: errors end in the log, and the value could be a token. */
 const fail = (value: unknown, key: string, expected: string): never => {
-  throw new TypeError(`${key}: ${JSON.stringify(value)} is not ${expected}`);
+  throw new TypeError(`${key}: ${typeof value} is not ${expected}`);
 };
 
 export const text: Reader<string> = (value, key) => (typeof value === 'string' ? value : fail(value, key, 'a text'));

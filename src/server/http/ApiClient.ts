@@ -92,7 +92,7 @@ export class ApiClient {
     if (answer.status >= 200 && answer.status <= 299) return new ApiReply(answer);
 
     if (answer.status === 513) ToastUtils.show('图片过大');
-    else log('response err zedivede =', answer.status, 'response err response5 =', answer.body);
+    else log('response err', name, answer.status);
     throw new Error(`${name}: status ${answer.status}`);
   }
 

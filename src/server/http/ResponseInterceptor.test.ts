@@ -67,6 +67,14 @@ test('a renewal that gets no answer fails the call and leaves the user logged in
   expect(await ask()).toBe('13800000001');
 });
 
+test('keeps what a reply says out of the log', async () => {
+  const log = vi.spyOn(console, 'debug');
+  backend.trouble.next(profile, { status: 502, body: '{"token":"secret"}' });
+  await expect(ask()).rejects.toThrow('502');
+  expect(log).toHaveBeenCalled();
+  expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
+});
+
 test('a call that is refused again goes back to its caller', async () => {
   backend.trouble.always(profile, { code: 401 });
   expect(await ask()).toBe(401);
