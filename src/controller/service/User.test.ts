@@ -92,9 +92,13 @@ test('a logout and a cancelled account leave nothing behind', async () => {
   }
 });
 
-test('drops a profile that arrives late or for the last user', async () => {
+test('keeps the profile when a reload fails, and drops one that arrives late or for the last user', async () => {
   await logIn();
   const profile = '/user/usr-do/userInfo';
+  backend.trouble.next(profile, { status: 502 });
+  await User.fetchUserInfo();
+  expect(User.userInfo?.phone).toBe(phone);
+
   backend.trouble.next(profile, { delay: 20, edit: info => ({ ...info, name: '旧' }) });
   const late = User.fetchUserInfo();
   await User.fetchUserInfo();

@@ -109,15 +109,18 @@ export class User {
     return User.needLogin(() => ToastUtils.tellFailure('取消关注失败', () => sport.unFocus(matchId)));
   }
 
-  /** Only the answer to the last question counts, and only while the same user is logged in. */
+  /**
+   * Only the answer to the last question counts, and only while the same user is logged in. Without one, the profile
+   * stays.
+   */
   static async #loadUserInfo() {
     const number = ++User.#asked;
     const isSameUser = rememberUser();
     const userInfo = await UserApi.getUserInfo();
-    if (number === User.#asked && isSameUser()) User.#take(userInfo);
+    if (userInfo && number === User.#asked && isSameUser()) User.#take(userInfo);
   }
 
-  @action static #take(userInfo: UserInfoEntity | null) {
+  @action static #take(userInfo: UserInfoEntity) {
     User.userInfo = userInfo;
   }
 
