@@ -3,6 +3,7 @@ import { Controller } from '../../core/Container';
 import { log } from '../../core/log';
 import { LocalStore } from '../../entity/LocalStore';
 import { ResourceEntity } from '../../entity/other/ResourceEntity';
+import { rememberUser } from '../../entity/rememberUser';
 import { AppApi } from '../../server/api/AppApi';
 import { Utils } from '../../utils/Utils';
 import { loadResources, type Resources } from './loadResources';
@@ -97,9 +98,9 @@ export class AppResourceService extends Controller {
 
   /** Every login adds its popups, unless another user has logged in meanwhile. */
   async getAppLoginConfig() {
-    const userId = LocalStore.loginAuth?.userId;
+    const isSameUser = rememberUser();
     const resources = await Utils.tryOrNullf(() => AppApi.getAppList('app_login', quick));
-    if (resources && LocalStore.loginAuth?.userId === userId) this.#addLoginDialogs(resources.filter(isDialog));
+    if (resources && isSameUser()) this.#addLoginDialogs(resources.filter(isDialog));
   }
 
   @action logout() {
