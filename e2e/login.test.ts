@@ -35,7 +35,9 @@ test('a reader who taps a star logs in with an SMS code, and then the star can b
   await app.seesNot('输入邀请人', '手机号登录');
   await app.tap('关注比赛');
   const star = app.page.getByRole('button', { name: '关注比赛', exact: true, pressed: true });
-  await expect(star).toHaveCount(1);
+  // This list comes from the server, which has to know of the match before the app ends.
+  await app.tap('关注');
+  await expect(star.first()).toBeInViewport();
   await app.restart();
   await app.tap('跳过');
   await expect(star).toHaveCount(1);

@@ -10,7 +10,9 @@ test('an expired login renews itself unseen', async ({ app }) => {
   await app.logIn();
   await app.expireLogins();
   await app.tap('关注比赛');
-  await expect(followed(app)).toHaveCount(1);
+  // This list comes from the server, which has to know of the match before the app ends.
+  await app.tap('关注');
+  await expect(followed(app).first()).toBeInViewport();
   await app.restart();
   await app.tap('跳过');
   await expect(followed(app)).toHaveCount(1);
