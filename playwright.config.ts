@@ -9,6 +9,7 @@ const executablePath = findBrowser();
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
+  workers: '75%',
   forbidOnly: !!process.env.CI,
   reporter: 'list',
   // Long enough for a busy machine: what is right doesn't wait.
