@@ -1,4 +1,6 @@
+export const isWebAddress = (text: string) => /^https?:\/\//.test(text);
+
 /** Opens a web address outside the app. A browser sends no headers of ours along: a phone's launcher may. */
 export function openOutside(address: string, _headers: Readonly<Record<string, string>> = {}) {
-  if (/^https?:\/\//.test(address)) window.open(address, '_blank', 'noopener');
+  if (isWebAddress(address)) window.open(address, '_blank', 'noopener');
 }

@@ -1,18 +1,16 @@
 import { container } from '../core/Container';
 import { log } from '../core/log';
 import { pages } from '../core/pages';
-import { openOutside } from '../platform/browser';
+import { isWebAddress, openOutside } from '../platform/browser';
 import { isOwnAddress } from '../platform/settings';
 
 /** Set at the start: the token of the user who is logged in, or the empty text. */
 export const session = { token: () => '' };
 
-const isAddress = (text: string) => /^https?:\/\//.test(text);
-
 /** Follows a jump text: a web address or a jump as JSON, either of them perhaps in Base64. A bad one opens nothing. */
 export async function doJump(text: string) {
   const jump = decode(text) ?? text;
-  if (isAddress(jump)) openInApp(jump);
+  if (isWebAddress(jump)) openInApp(jump);
   else jumpWithJsonStr(jump);
 }
 
@@ -20,7 +18,7 @@ export function jumpWithJsonStr(text: string) {
   try {
     const { path, arguments: args, inApp, params } = readJump(text);
     if (path.startsWith('/')) toRoute(path, args, params);
-    else if (isAddress(path)) inApp === 0 ? openWithToken(path) : openInApp(path);
+    else if (isWebAddress(path)) inApp === 0 ? openWithToken(path) : openInApp(path);
   } catch (error) {
     log('json jump err', error);
   }

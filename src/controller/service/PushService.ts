@@ -2,6 +2,7 @@ import { Controller } from '../../core/Container';
 import { log } from '../../core/log';
 import { pages } from '../../core/pages';
 import { LocalStore } from '../../entity/LocalStore';
+import { isWebAddress } from '../../platform/browser';
 import { type PushMessage, push } from '../../platform/push';
 import { AppApi } from '../../server/api/AppApi';
 import { CommonHeader } from '../../server/http/CommonHeader';
@@ -85,7 +86,7 @@ export class PushService extends Controller {
 
 function readPayload({ path, arguments: args, params }: PushPayload) {
   if (typeof path !== 'string') throw new TypeError('a notification needs a path');
-  if (/^https?:\/\//.test(path)) return { path: '/webview', args: { url: path }, params: {} };
+  if (isWebAddress(path)) return { path: '/webview', args: { url: path }, params: {} };
   if (args != null && typeof args !== 'string') throw new TypeError('arguments are no text');
   if (path === '/webview') return { path, args: { url: args }, params: {} };
   return { path, args: toInt(args) ?? args, params: readParams(params) };

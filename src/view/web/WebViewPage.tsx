@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { User } from '../../controller/service/User';
 import { usePage } from '../../core/PageStackView';
 import { LocalStore } from '../../entity/LocalStore';
+import { isWebAddress } from '../../platform/browser';
 import { isOwnAddress } from '../../platform/settings';
 import { fillAddress } from '../../utils/fillAddress';
 import { AppBar } from '../../widgets/AppBar';
@@ -27,7 +28,7 @@ export default function WebViewPage() {
     <div className="flex h-full flex-col bg-ground">
       <AppBar />
       <div className="min-h-0 flex-1 pb-[env(safe-area-inset-bottom)]">
-        {/^https?:\/\//.test(url) ? (
+        {isWebAddress(url) ? (
           <WebFrame url={url} longpress={args?.longpress === true} />
         ) : (
           <EmptyView text="网页地址无效" fill />

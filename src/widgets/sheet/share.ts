@@ -1,5 +1,6 @@
 import { log } from '../../core/log';
 import { ShareEntity } from '../../entity/other/ShareEntity';
+import { isWebAddress } from '../../platform/browser';
 import { fetchPicture } from '../../platform/fetchPicture';
 import { settings } from '../../platform/settings';
 import { fillAddress } from '../../utils/fillAddress';
@@ -18,8 +19,8 @@ export function readShare(args: unknown) {
 
 /** The address to share. It never holds a token. */
 export function shareLink(url: string | null | undefined, userId: string) {
-  const link = /^https?:\/\//.test(url ?? '') ? url! : `${settings.siteUrl}${url ?? ''}`;
-  return fillAddress(link, userId, '');
+  const path = url ?? '';
+  return fillAddress(isWebAddress(path) ? path : settings.siteUrl + path, userId, '');
 }
 
 /** The picture that is sent along: the app's own when there is no other. */
