@@ -69,6 +69,24 @@ test('server text is shown without what could harm', async ({ kit }) => {
 test('a framed page sends jumps to the app', async ({ kit }) => {
   await kit.open('web');
   await kit.tap('other page');
-  await kit.page.frameLocator('iframe').getByText('分享').tap();
-  await expect(kit.page.getByRole('dialog', { name: '分享至' })).toBeVisible();
+  const { page } = kit;
+  const frame = page.frameLocator('iframe');
+  await frame.getByText('下一页').waitFor();
+  // Only the frame itself may.
+  await page.evaluate(() => postMessage('{"path":"/contact/wx"}', '*'));
+  await frame.getByText('分享').tap();
+  await expect(page.getByRole('dialog', { name: '分享至' })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('the back key and the arrow leave a web page at once, also when it has led to another', async ({ kit }) => {
+  await kit.open('web');
+  const { page } = kit;
+  for (const leave of [() => page.goBack(), () => page.getByLabel('返回').tap()]) {
+    await kit.tap('other page');
+    await page.frameLocator('iframe').getByText('下一页').tap();
+    await expect.poll(() => page.evaluate(() => history.state.depth)).toBe(3);
+    await leave();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  }
 });

@@ -1,4 +1,7 @@
+import { runInAction } from 'mobx';
 import { useEffect, useRef } from 'react';
+import { usePage } from '../core/PageStackView';
+import { isWebAddress } from '../platform/browser';
 import { doJump } from '../utils/jump';
 
 const sandbox =
@@ -15,6 +18,7 @@ interface Props {
  * `parent.postMessage(jump, '*')` on any other.
  */
 export function WebFrame({ url, longpress = false }: Props) {
+  const page = usePage();
   const frame = useRef<HTMLIFrameElement>(null);
 
   useEffect(() => {
@@ -25,7 +29,18 @@ export function WebFrame({ url, longpress = false }: Props) {
     return () => removeEventListener('message', listener);
   }, []);
 
-  if (!/^https?:\/\//.test(url)) return null;
+  // The frame's steps come into the history without an event.
+  useEffect(() => {
+    const lengths = () => `${history.length} ${navigation.entries().length}`;
+    let known = lengths();
+    const timer = setInterval(() => {
+      if (lengths() !== known) runInAction(() => page.historyEntries++);
+      known = lengths();
+    }, 200);
+    return () => clearInterval(timer);
+  }, [page]);
+
+  if (!isWebAddress(url)) return null;
   return (
     <iframe
       ref={frame}
