@@ -1,13 +1,21 @@
+import { useState } from 'react';
+import { AgreementLink } from '../src/widgets/AgreementLink';
 import { AppBar } from '../src/widgets/AppBar';
 import { AssetImage } from '../src/widgets/AssetImage';
 import { Card } from '../src/widgets/Card';
 import { MatchListBottomBar } from '../src/widgets/MatchListBottomBar';
 import { MatchListGroupHeader } from '../src/widgets/MatchListGroupHeader';
 import { NetworkImage } from '../src/widgets/NetworkImage';
+import { Switch } from '../src/widgets/Switch';
 import type { Samples } from './KitPage';
 
 const now = new Date();
 const photo = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 2"><path fill="#69c" d="M0 0h3v2H0z"/><path fill="#fc6" d="M0 2 1 1l1 1Z"/></svg>')}`;
+
+function Sounds() {
+  const [on, setOn] = useState(true);
+  return <Switch label="声音" on={on} onChange={() => setOn(!on)} />;
+}
 
 export default {
   AppBar: () => (
@@ -41,13 +49,27 @@ export default {
   ),
 
   NetworkImage: () => (
-    <div className="flex items-center gap-16 px-16">
+    <div className="flex items-center gap-8 px-16">
       <NetworkImage src={photo} className="size-50" />
       <NetworkImage src={photo} className="size-50 rounded-full" />
       <NetworkImage src="/missing.png" className="size-50" />
       <NetworkImage src={null} className="size-50 rounded-full" />
-      <NetworkImage src={null} fallback="match_no_data.png" className="size-50" />
+      <NetworkImage src={null} fallback="zq_placeholder.png" className="size-50" />
+      <NetworkImage src="/missing.png" fallback="lq_placeholder.png" className="h-32 w-24" />
     </div>
+  ),
+
+  Switch: () => (
+    <div className="px-16">
+      <Sounds />
+    </div>
+  ),
+
+  AgreementLink: () => (
+    <p className="px-16">
+      已阅读并同意
+      <AgreementLink text="《用户服务协议》" page="serviceAgreement" />
+    </p>
   ),
 
   MatchListGroupHeader: () => (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AssetImage } from './AssetImage';
+import { Utils } from '../utils/Utils';
 
 interface Props {
   src: string | null | undefined;
@@ -12,15 +12,13 @@ interface Props {
 
 /** A picture from the web, with a grey box in its place until it has loaded. */
 export function NetworkImage({ src, fallback, alt = '', className = '' }: Props) {
-  const [failed, setFailed] = useState<string>();
-  if (!src || src === failed) {
-    if (fallback) return <AssetImage name={fallback} alt={alt} className={className} />;
-    return <span className={`block bg-hollow ${className}`} />;
-  }
+  const [failed, setFailed] = useState<Props['src']>();
+  const shown = src && src !== failed ? src : fallback && Utils.getImgPath(fallback);
+  if (!shown) return <span className={`network-image block ${className}`} />;
   return (
     <img
-      key={src}
-      src={src}
+      key={shown}
+      src={shown}
       alt={alt}
       loading="lazy"
       draggable={false}
