@@ -1,7 +1,5 @@
-import { useEffect, useState } from 'react';
-import type { ResourceEntity } from '../../entity/other/ResourceEntity';
-import { AppApi } from '../../server/api/AppApi';
 import { AssetImage } from '../AssetImage';
+import { useResources } from '../useResources';
 import { closeAd } from './adSlots';
 import { BannerCarousel } from './BannerCarousel';
 
@@ -19,7 +17,7 @@ interface Props {
 
 /** The server's ads for a place in the app; nothing when there are none. */
 export function AdBanner({ pageKey, width = 359, height = 72, className = '', slotIndex, eventId, onClose }: Props) {
-  const ads = useAds(pageKey);
+  const ads = useResources('app_ads', pageKey);
   if (!ads.length) return null;
   return (
     <div className={`relative ${className}`}>
@@ -41,19 +39,4 @@ export function AdBanner({ pageKey, width = 359, height = 72, className = '', sl
       )}
     </div>
   );
-}
-
-/** Loads the ads once for each key, also when the page has slept in between. */
-function useAds(pageKey: string) {
-  const [loaded, setLoaded] = useState<{ pageKey: string; ads: readonly ResourceEntity[] }>();
-  const missing = loaded?.pageKey !== pageKey;
-  useEffect(() => {
-    if (!missing) return;
-    let current = true;
-    void AppApi.getAppList('app_ads').then(list => {
-      if (current && list) setLoaded({ pageKey, ads: list.filter(({ button }) => button === pageKey) });
-    });
-    return () => void (current = false);
-  }, [pageKey, missing]);
-  return missing ? [] : loaded.ads;
 }
