@@ -31,6 +31,12 @@ const Rows = ({ name }: { name: string }) => (
   </RefreshList>
 );
 
+const ActionButton = () => (
+  <button type="button" className="h-44 px-16">
+    明细
+  </button>
+);
+
 const days = [1, 2, 3, 4, 5, 6, 7].map(day => new Date(2026, 2, day));
 
 function Days() {
@@ -68,8 +74,16 @@ export default {
 
   FadingAppBarScaffold: () => (
     <Page>
-      <FadingAppBarScaffold bannerKey="kit" title="示例" action={<button type="button">明细</button>}>
+      <FadingAppBarScaffold bannerKey="kit" title="示例" action={<ActionButton />}>
         <p className="h-900 p-16">只有这里滚动。</p>
+      </FadingAppBarScaffold>
+    </Page>
+  ),
+
+  'FadingAppBarScaffold, no banner': () => (
+    <Page>
+      <FadingAppBarScaffold bannerKey="none" title="预测King" needScroll titleFade bannerHeight="64cqw">
+        <Rows name="比赛" />
       </FadingAppBarScaffold>
     </Page>
   ),

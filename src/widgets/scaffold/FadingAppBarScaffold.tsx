@@ -16,7 +16,7 @@ interface Props extends Partial<PagerProps> {
   needAppBar?: boolean;
   /** Whether the banner area folds away as the page scrolls. */
   needScroll?: boolean;
-  /** From the top of the screen; the body reaches 12 into it. */
+  /** From the top of the screen, in pixels or as a part of the width such as '64cqw'. The body reaches 12 into it. */
   bannerHeight?: number | string;
   /** What changes as the banner area folds: the title and the bar's background appear … */
   titleFade?: boolean;
@@ -58,6 +58,7 @@ export const FadingAppBarScaffold = observer(
     const banner = container.find('AppResourceService').appLbt.find(({ button }) => button === bannerKey);
     const picture = banner?.imgUrl?.trim();
     const color = useCornerColor(fadeColor ? undefined : picture);
+    const [failed, setFailed] = useState<string>();
     const height = typeof bannerHeight === 'number' ? `${bannerHeight}px` : bannerHeight;
 
     const bar = needAppBar ? (
@@ -83,8 +84,22 @@ export const FadingAppBarScaffold = observer(
       </div>
     );
     return (
-      <div className="relative flex h-full flex-col overflow-hidden [--fold:0]" style={{ background: backColor }}>
-        {picture && <img key={picture} src={picture} alt="" className="absolute inset-x-0 top-0 w-full" />}
+      <div
+        className="@container relative flex h-full flex-col overflow-hidden [--fold:0]"
+        style={{ background: backColor }}
+      >
+        {picture && picture !== failed ? (
+          <img
+            key={picture}
+            src={picture}
+            alt=""
+            className="absolute inset-x-0 top-0 w-full"
+            onError={() => setFailed(picture)}
+          />
+        ) : (
+          // The white words of the bar need a ground.
+          needAppBar && <div className="absolute inset-x-0 top-0 bg-brand" style={{ height }} />
+        )}
         {needScroll ? (
           <NestedTabs
             {...pager}
@@ -116,7 +131,7 @@ export const FadingAppBarScaffold = observer(
 );
 
 function useCornerColor(picture: string | undefined) {
-  const [color, setColor] = useState('white');
+  const [color, setColor] = useState('var(--color-brand)');
   useEffect(() => {
     let current = true;
     if (picture) void cornerColor(picture).then(found => current && found && setColor(found));
