@@ -20,8 +20,15 @@ export function HtmlView({ html, className = '' }: { html: string; className?: s
     return () => void (current = false);
   }, [html]);
 
-  // Containment keeps the text from covering anything else on the page.
-  return <div ref={view} className={`contain-content [&_a]:text-brand ${className}`} onClick={followLink} />;
+  return (
+    <div
+      ref={view}
+      // Containment keeps the text from covering anything else on the page.
+      className={`contain-content [&_a]:text-brand ${className}`}
+      onClick={followLink}
+      onErrorCapture={({ target }) => (target as Element).remove()}
+    />
+  );
 }
 
 function followLink(event: MouseEvent) {
