@@ -19,10 +19,11 @@ const rowHeight = 36;
 function Picker({ items, initialIndex, title, eventId }: Props) {
   const page = usePage();
   const wheel = useRef<HTMLDivElement>(null);
-  const [index, setIndex] = useState(initialIndex);
+  // A text that was not found among the items has the index -1.
+  const [index, setIndex] = useState(Math.max(0, initialIndex));
 
   useLayoutEffect(() => {
-    wheel.current!.scrollTop = initialIndex * rowHeight;
+    wheel.current!.scrollTo({ top: initialIndex * rowHeight, behavior: 'instant' });
   }, [initialIndex]);
 
   function choose() {
@@ -40,7 +41,7 @@ function Picker({ items, initialIndex, title, eventId }: Props) {
           role="listbox"
           aria-label={title}
           tabIndex={0}
-          className="wheel relative"
+          className="wheel relative motion-safe:scroll-smooth"
           onScroll={({ currentTarget: { scrollTop } }) => setIndex(Math.round(scrollTop / rowHeight))}
         >
           {items.map((item, i) => (
@@ -50,7 +51,7 @@ function Picker({ items, initialIndex, title, eventId }: Props) {
               role="option"
               tabIndex={-1}
               aria-selected={i === index}
-              onClick={() => wheel.current!.scrollTo({ top: i * rowHeight, behavior: 'smooth' })}
+              onClick={() => wheel.current!.scrollTo({ top: i * rowHeight })}
             >
               {item}
             </div>
