@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { EmptyView } from '../src/widgets/state/EmptyView';
+import { LoadingExpertList } from '../src/widgets/state/LoadingExpertList';
 import { LoadingWidget } from '../src/widgets/state/LoadingWidget';
 import { SkeletonList } from '../src/widgets/state/SkeletonList';
 import { SkeletonSliverList } from '../src/widgets/state/SkeletonSliverList';
@@ -31,6 +32,11 @@ export default {
   SkeletonView: () => (
     <Screen>
       <SkeletonView />
+    </Screen>
+  ),
+  LoadingExpertList: () => (
+    <Screen>
+      <LoadingExpertList />
     </Screen>
   ),
   SkeletonSliverList: () => (
