@@ -36,6 +36,15 @@ test('pictures turn, zoom under two fingers and are saved by a long press', asyn
   await expect(page.getByText('保存成功')).toBeVisible();
 });
 
+test('a picture that can not be saved says so', async ({ kit }) => {
+  await kit.open('photos');
+  await kit.tap('missing');
+  await kit.page.getByText('图片加载失败').waitFor();
+  await kit.touch([[180, 400]], [[180, 400]], 600);
+  await kit.tap('保存到相册');
+  await expect(kit.page.getByText('保存失败')).toBeVisible();
+});
+
 test('a picked picture is cropped to a square', async ({ kit }) => {
   await kit.open('photos');
   const { page } = kit;

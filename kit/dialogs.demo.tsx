@@ -1,6 +1,8 @@
+import { ResourceEntity } from '../src/entity/other/ResourceEntity';
 import { ToastUtils } from '../src/utils/ToastUtils';
 import { ConfirmDialog } from '../src/widgets/dialog/ConfirmDialog';
 import { DialogUtils } from '../src/widgets/dialog/DialogUtils';
+import { PopupAdDialog } from '../src/widgets/dialog/PopupAdDialog';
 import { LoadingSpinner } from '../src/widgets/LoadingSpinner';
 import { RoundedButton } from '../src/widgets/RoundedButton';
 import { KitButton } from './KitButton';
@@ -8,6 +10,7 @@ import type { Samples } from './KitPage';
 
 const long =
   '打开 https://example.com/activity/2026/spring?from=share&code=8848 查看活动规则，👍🏽中奖名单每周一公布。';
+const ad = new ResourceEntity({ title: '活动', imgUrl: '/pictures/launch.svg' });
 const answer = async (question: Promise<boolean>) => ToastUtils.show(String(await question));
 
 export default {
@@ -39,6 +42,12 @@ export default {
         onTap={() => answer(ConfirmDialog.alertBUTTON('开启推送', '去开启', { direction: 'vertical' }))}
       />
       <KitButton text="alertQuery" onTap={() => answer(DialogUtils.alertQuery('确认不再关注'))} />
+    </div>
+  ),
+
+  PopupAdDialog: () => (
+    <div className="px-16">
+      <KitButton text="ad" onTap={async () => ToastUtils.show(String(await PopupAdDialog.show(ad)))} />
     </div>
   ),
 

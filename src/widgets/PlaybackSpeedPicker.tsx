@@ -2,7 +2,7 @@ const speeds = [0.5, 0.75, 1, 1.25, 1.5, 2, 3];
 
 /** Lies over a video that fills the screen, for choosing how fast it plays. */
 export const PlaybackSpeedPicker = ({ onSelect }: { onSelect: (speed: number) => void }) => (
-  <div className="flex w-full justify-evenly">
+  <div className="flex w-full justify-evenly gap-2 px-2">
     {speeds.map(speed => (
       <button
         key={speed}
