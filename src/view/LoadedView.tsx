@@ -28,7 +28,9 @@ export function LoadedView({ load, waiting: placeholder, failed }: Props) {
       log('view', error);
       setFailure(attempt);
     });
-    network.onChange(connection => connection !== 'none' && setAttempt(attempt + 1), waiting.signal);
+    // A connection is told of a little before it carries anything.
+    const tryAgain = () => setTimeout(() => waiting.signal.aborted || setAttempt(attempt + 1), 500);
+    network.onChange(connection => connection !== 'none' && tryAgain(), waiting.signal);
     return () => waiting.abort();
   }, [View, load, attempt]);
 
