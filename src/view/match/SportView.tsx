@@ -37,8 +37,8 @@ export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
   );
 });
 
-const labelOf = ({ label }: ListTab) =>
-  label.includes('http') ? <NetworkImage src={label} className="h-29 object-contain" /> : label;
+const labelOf = ({ label, alt = '' }: ListTab) =>
+  label.includes('http') ? <NetworkImage src={label} alt={alt} className="h-29 object-contain" /> : label;
 
 function TabView({ tab, tabs }: { tab: ListTab; tabs: SportTabs }) {
   if (tab.kind === 'focus') return <FocusTabView tab={tab} onFollow={() => tabs.changeMatchTab()} />;

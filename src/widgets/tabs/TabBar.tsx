@@ -11,7 +11,7 @@ export interface TabBarProps {
   onIndex: (index: number) => void;
   /** Of the pager that the tabs belong to. */
   swipe?: Swipe;
-  /** `share`: all tabs are equally wide. `around`: each is as wide as its label. `scroll`: they scroll. */
+  /** `share`: all tabs are equally wide. `around`: they spread over the bar. `scroll`: they stand close together. */
   layout?: 'share' | 'around' | 'scroll';
   /** Lies in a box over the selected tab. */
   indicator?: ReactNode;
@@ -21,11 +21,10 @@ export interface TabBarProps {
   unselectedClass?: string;
 }
 
-const layouts = {
-  share: '*:flex-1',
-  around: 'justify-around',
-  scroll: 'hide-bar overflow-x-auto motion-safe:scroll-smooth *:shrink-0',
-};
+const scrolling = 'hide-bar overflow-x-auto motion-safe:scroll-smooth *:shrink-0';
+
+/** Tabs as wide as their labels can be more than the bar has room for. */
+const layouts = { share: '*:flex-1', around: `justify-around ${scrolling}`, scroll: scrolling };
 
 export function TabBar({
   labels,
@@ -65,7 +64,7 @@ export function TabBar({
   }, [swipe, index, labels]);
 
   useLayoutEffect(() => {
-    if (layout !== 'scroll') return;
+    if (layout === 'share') return;
     const tab = bar.current!.querySelectorAll<HTMLElement>('[role=tab]')[index];
     if (tab) bar.current!.scrollTo({ left: tab.offsetLeft + (tab.offsetWidth - bar.current!.clientWidth) / 2 });
   }, [index, layout]);

@@ -7,6 +7,8 @@ export interface ListTab {
   kind: ListKind;
   /** A text, or the address of a picture. */
   label: string;
+  /** What a picture says. */
+  alt?: string;
   /** Under which its list and filter are registered; the date of a day follows. */
   tag: string;
   /** Names a hot list to the server. */
@@ -28,7 +30,7 @@ export function listTab(sport: MatchSport, kind: Exclude<ListKind, 'hot'>): List
 
 export function hotTab(sport: MatchSport, { imgUrl, title, content }: ResourceEntity): ListTab {
   const label = imgUrl || title || '';
-  return { sport, kind: 'hot', label, tag: `matchFilterTagHot${label}`, hotId: content ?? '' };
+  return { sport, kind: 'hot', label, alt: title ?? '', tag: `matchFilterTagHot${label}`, hotId: content ?? '' };
 }
 
 /** The tabs of a sport in their order. */
