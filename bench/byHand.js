@@ -60,7 +60,7 @@ function cellHtml(match) {
   const note = noteText(match);
   return `<button type="button" aria-label="${safe(match.homeName)} ${safe(match.guestName)}" class="absolute inset-0"></button>
 ${topLine(match)}${mainLine(match)}${events.length ? eventBlock(match, events) : ''}${bottomLine(match, events)}
-${note && `<p class="mt-9 -mb-9 truncate border-line border-t-[0.5px] text-center text-brand leading-26">${safe(note)}</p>`}`;
+${note && `<p class="mt-9 -mb-9 overflow-hidden text-ellipsis whitespace-pre border-line border-t-[0.5px] text-center text-brand leading-26">${safe(note)}</p>`}`;
 }
 
 function topLine(match) {
@@ -68,11 +68,11 @@ function topLine(match) {
     `<button type="button" class="touch-40 rounded-2 border-[0.5px] border-current px-2 text-10 leading-14" style="color:${color}">${text}</button>`;
   const ticket = match.jcMatchNo ?? match.dcMatchNo ?? match.sfcMatchNo;
   const isRunning = match.status === '2' || match.status === '4';
-  return `<div class="grid h-24 grid-cols-[1fr_auto_1fr] items-center gap-x-4">
-<div class="flex gap-5 overflow-hidden whitespace-nowrap">
-<span class="min-w-34 truncate" style="color:${match.leagueColor}">${safe(match.leagueName)}</span>
-${match.rounds ? `<span>第${safe(match.rounds)}轮</span>` : ''}<span>${match.matchTime.slice(11, 16)}</span><span class="truncate">${safe(ticket)}</span></div>
-<div class="text-center" style="color:${match.color}">${match.show === '未' ? '' : safe(match.show)}${isRunning ? `<span class="animate-blink">'</span>` : ''}</div>
+  return `<div class="grid h-24 grid-cols-[1fr_auto_1fr] items-center gap-x-8">
+<div class="flex gap-5 whitespace-nowrap *:shrink-0">
+<span class="w-44 shrink! basis-[max-content] truncate" style="color:${match.leagueColor}">${safe(match.leagueName)}</span>
+${match.rounds ? `<span>第${safe(match.rounds)}轮</span>` : ''}<span>${match.matchTime.slice(11, 16)}</span>${ticket ? `<span>${safe(ticket)}</span>` : ''}</div>
+<div class="whitespace-nowrap text-center" style="color:${match.color}">${match.show === '未' ? '' : safe(match.show)}${isRunning ? `<span class="animate-blink">'</span>` : ''}</div>
 <div class="flex justify-end gap-6">${match.intelligence === 1 ? badge('情报', '#e97e00') : ''}${match.lineup === 1 ? badge('首发', '#e0402d') : ''}${match.planCnt ? badge(`方案${match.planCnt > 99 ? '99+' : match.planCnt}`, '#4c84f7') : ''}</div></div>`;
 }
 
@@ -81,26 +81,26 @@ function mainLine(match) {
   const started = home !== null;
   const color = lead => (started ? (lead < 0 ? 'text-[#fa9f9f]' : 'text-brand') : 'text-faint');
   const score = (text, look) =>
-    `<span class="w-20 shrink-0 rounded-4 bg-[#f7f7f7] text-center font-din text-14 leading-29 ${look}">${text}</span>`;
+    `<span class="h-29 w-20 shrink-0 rounded-4 bg-[#f7f7f7] text-center font-din text-14 leading-29 ${look}">${text}</span>`;
   const card = (name, count) =>
     count
       ? `<span class="relative shrink-0 text-10 text-white leading-14">${image(name, 11, 14, 'absolute inset-0')}<span class="relative block w-11 text-center">${count}</span></span>`
       : '';
   const ranking = text => (text ? `<span class="shrink-0 text-faint">[${safe(text)}]</span>` : '');
   const name = (text, look) =>
-    `<span class="line-clamp-2 font-medium text-14 text-ink leading-17 ${look}">${safe(text)}</span>`;
+    `<span class="line-clamp-2 text-balance font-medium text-14 text-ink leading-17 ${look}">${safe(text)}</span>`;
   return `<div class="mt-4 flex h-36 items-center gap-5"><div class="flex min-w-0 flex-1 items-center gap-4">
-<button type="button" aria-label="关注" aria-pressed="false" class="touch-40 shrink-0"><span role="img" aria-hidden="true" class="block shrink-0" style="width:16px;height:16px;background:#999999;mask:url(/assets/image/match_unfocus.png) center / contain no-repeat"></span></button>
-<span class="flex-1"></span>${card('yellow_card_left.png', match.homeYellow)}${card('red_card_left.png', match.homeRed)}${ranking(match.homeRanking)}${name(match.homeName, 'text-right')}</div>
+<button type="button" aria-label="关注" aria-pressed="false" class="touch-40 mr-auto shrink-0"><span role="img" aria-hidden="true" class="block shrink-0" style="width:16px;height:16px;background:#999999;mask:url(/assets/image/match_unfocus.png) center / contain no-repeat"></span></button>
+${card('yellow_card_left.png', match.homeYellow)}${card('red_card_left.png', match.homeRed)}${ranking(match.homeRanking)}${name(match.homeName, 'text-right')}</div>
 ${score(started ? home : 'V', color(home - guest))}${score(started ? guest : 'S', color(guest - home))}
 <div class="flex min-w-0 flex-1 items-center gap-4">${name(match.guestName, '')}${ranking(match.guestRanking)}${card('red_card_right.png', match.guestRed)}${card('yellow_card_right.png', match.guestYellow)}
-<span class="flex-1"></span>${match.video === 1 ? liveMarker(match.liveLogos) : ''}</div></div>`;
+${match.video === 1 ? liveMarker(match.liveLogos) : ''}</div></div>`;
 }
 
 const liveMarker = logos =>
   logos
-    ? `<span class="relative grid size-30 shrink-0 place-items-center">${image('expert_live.gif', 30, 30, 'absolute inset-0')}<img src="${safe(logos.split(',')[0])}" alt="" loading="lazy" draggable="false" class="network-image relative size-22 rounded-full border-[0.5px] border-line" onload="this.toggleAttribute('data-loaded', true)"></span>`
-    : image('soccer_live_animation.png', 18, 14);
+    ? `<span class="relative ml-auto grid size-30 shrink-0 place-items-center">${image('expert_live.gif', 30, 30, 'absolute inset-0')}<img src="${safe(logos.split(',')[0])}" alt="" loading="lazy" draggable="false" class="network-image relative size-22 rounded-full border-[0.5px] border-line" onload="this.toggleAttribute('data-loaded', true)"></span>`
+    : image('soccer_live_animation.png', 18, 14, 'ml-auto');
 
 const halfText = match => (match.homeScoreHalf === null ? '' : `半:${match.homeScoreHalf}-${match.guestScoreHalf}`);
 const cornerText = match => (match.homeCorner === null ? '' : `角:${match.homeCorner}-${match.guestCorner}`);
@@ -136,7 +136,9 @@ function eventBlock(match, events) {
 
 function bottomLine(match, events) {
   if (match.status === '1') return `<div class="h-15">${oddsLine(match.oddsList ?? [])}</div>`;
-  return events.length ? '' : `<p class="h-15 text-center">${halfText(match)}  ${cornerText(match)}</p>`;
+  return events.length
+    ? ''
+    : `<p class="h-15 whitespace-pre text-center">${[halfText(match), cornerText(match)].filter(Boolean).join('  ')}</p>`;
 }
 
 const plays = { 1001: 'spf', 1006: 'slf', 1007: 'dlx' };

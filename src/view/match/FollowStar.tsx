@@ -4,8 +4,14 @@ import { User } from '../../controller/service/User';
 import { Utils } from '../../utils/Utils';
 import { AssetImage } from '../../widgets/AssetImage';
 
-/** Follows a match, or follows it no more. */
-export const FollowStar = observer(({ id, sport }: { id: number | null; sport: MatchSport }) => {
+interface Props {
+  id: number | null;
+  sport: MatchSport;
+  size: number;
+}
+
+/** Follows a match, or follows it no more. It keeps to the left. */
+export const FollowStar = observer(({ id, sport, size }: Props) => {
   const { event, starEvents, followed } = sport;
   const isFollowed = User.isFollow(id, followed);
   const toggle = () => {
@@ -17,13 +23,13 @@ export const FollowStar = observer(({ id, sport }: { id: number | null; sport: M
       type="button"
       aria-label="关注比赛"
       aria-pressed={isFollowed}
-      className="touch-40 shrink-0"
+      className="touch-40 mr-auto shrink-0"
       onClick={toggle}
     >
       <AssetImage
         name={isFollowed ? 'match_focus.png' : 'match_unfocus.png'}
         tint={isFollowed ? '#e0402d' : '#999999'}
-        width={16}
+        width={size}
       />
     </button>
   );

@@ -2,11 +2,13 @@ import { hasValue } from '../../utils/text';
 import { AssetImage } from '../../widgets/AssetImage';
 import { NetworkImage } from '../../widgets/NetworkImage';
 
-/** Marks a match with live coverage, by the logo of its first stream where there is one. */
+/** Marks a match with live coverage, by the logo of its first stream where there is one. It keeps to the right. */
 export function LiveMarker({ liveLogos }: { liveLogos: string | null }) {
-  if (!hasValue(liveLogos)) return <AssetImage name="soccer_live_animation.png" width={18} height={14} />;
+  if (!hasValue(liveLogos)) {
+    return <AssetImage name="soccer_live_animation.png" width={18} height={14} className="ml-auto" />;
+  }
   return (
-    <span className="relative grid size-30 shrink-0 place-items-center">
+    <span className="relative ml-auto grid size-30 shrink-0 place-items-center">
       <AssetImage name="expert_live.gif" width={30} height={30} className="absolute inset-0" />
       <NetworkImage
         src={liveLogos!.split(',')[0]!}

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import type { MatchListController } from '../../controller/match/list/MatchListController';
 import { basketball } from '../../controller/match/sports/basketball';
 import { AppConfig } from '../../controller/service/AppConfig';
 import { FeatureSwitches } from '../../controller/service/FeatureSwitches';
@@ -10,14 +9,7 @@ import { FollowStar } from './FollowStar';
 import { LiveMarker } from './LiveMarker';
 import { listOdds, lqPlays } from './listOdds';
 import { hasScore, leader, periodScores } from './lqScores';
-import { intelligence, openMatch, plans, topLine } from './topLine';
-
-interface CellProps {
-  match: LqListEntity;
-  list: MatchListController;
-  /** Whether a day header follows, which brings its own space. */
-  last: boolean;
-}
+import { type CellProps, intelligence, matchCard, plans } from './matchCard';
 
 interface PartProps {
   match: LqListEntity;
@@ -28,37 +20,33 @@ const sides = ['away', 'home'] as const;
 type Side = (typeof sides)[number];
 
 /** A basketball match in a list, the guests above. What the server doesn't tell is left out. */
-export const LqMatchCell = observer(({ match, list, last }: CellProps) => {
+export const LqMatchCell = observer((props: CellProps<LqListEntity>) => {
+  const { match } = props;
   const config = container.find('MatchSettingsService').lqConfig;
   const badges = [];
   if (match.intelligence === 1) badges.push(intelligence);
   if (match.planCnt) badges.push(plans(match.planCnt));
-  return (
-    <article
-      className={`relative mx-8 rounded-8 bg-white px-12 py-9 text-11 text-sub shadow-card ${last ? '' : 'mb-8'}`}
-    >
-      <button
-        type="button"
-        aria-label={`${match.awayName} ${match.homeName}`}
-        className="absolute inset-0"
-        onClick={() => openMatch(match, list)}
-      />
-      {topLine({
-        match,
-        list,
-        numberShown: config.lotteryNoShown === 1,
-        running: [2, 4, 6, 8, 9].includes(match.statusId ?? 0),
-        badges,
-      })}
-      <div className="mt-4 flex min-h-46 items-center gap-8">
-        <FollowStar id={match.id} sport={basketball} />
-        <div className="flex min-w-0 flex-1 flex-col gap-6">{sides.map(side => team({ match, config }, side))}</div>
-        {match.statusId === 1 ? preview({ match, config }) : scores(match)}
-        {match.video === 1 && <LiveMarker liveLogos={match.liveLogos} />}
-      </div>
-      {hasScore(match) && <p className="mt-4 whitespace-pre text-right">{totals(match)}</p>}
-    </article>
-  );
+  return matchCard({
+    ...props,
+    teams: [match.awayName, match.homeName],
+    status: match.show,
+    running: [2, 4, 6, 8, 9].includes(match.statusId ?? 0),
+    numberShown: config.lotteryNoShown === 1,
+    badges,
+    children: (
+      <>
+        <div className="mt-4 flex min-h-46 items-center gap-8">
+          <FollowStar id={match.id} sport={basketball} size={18} />
+          <div className="flex min-w-0 flex-1 flex-col gap-6">{sides.map(side => team({ match, config }, side))}</div>
+          {match.statusId === 1
+            ? preview({ match, config })
+            : (match.appMatchScore || hasScore(match)) && scores(match)}
+          {match.video === 1 && <LiveMarker liveLogos={match.liveLogos} />}
+        </div>
+        {hasScore(match) && <p className="mt-4 whitespace-pre text-right">{totals(match)}</p>}
+      </>
+    ),
+  });
 });
 
 // The parts are plain functions rather than components, which a list of a thousand matches would pay for.
@@ -66,7 +54,7 @@ export const LqMatchCell = observer(({ match, list, last }: CellProps) => {
 function team({ match, config }: PartProps, side: Side) {
   const position = match[`${side}Position`];
   return (
-    <div key={side} className="flex items-baseline gap-2">
+    <div key={side} className="flex h-20 items-baseline gap-2">
       <span className="truncate font-medium text-14 text-ink leading-20">{match[`${side}Name`]}</span>
       {config.teamPositionShown === 1 && position && <span className="shrink-0 text-faint">[{position}]</span>}
     </div>

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import type { MatchListController } from '../../controller/match/list/MatchListController';
 import { football } from '../../controller/match/sports/football';
 import { AppConfig } from '../../controller/service/AppConfig';
 import { FeatureSwitches } from '../../controller/service/FeatureSwitches';
@@ -11,17 +10,10 @@ import { AssetImage } from '../../widgets/AssetImage';
 import { FollowStar } from './FollowStar';
 import { LiveMarker } from './LiveMarker';
 import { listOdds, zqPlays } from './listOdds';
+import { type CellProps, intelligence, matchCard, plans } from './matchCard';
 import { OddsLine } from './OddsLine';
-import { intelligence, openMatch, plans, topLine } from './topLine';
 import { ZqMatchEventIcon } from './ZqMatchEventIcons';
 import { cornerText, halfText, noteText } from './zqMatchTexts';
-
-interface CellProps {
-  match: ZqListEntity;
-  list: MatchListController;
-  /** Whether a day header follows, which brings its own space. */
-  last: boolean;
-}
 
 interface PartProps {
   match: ZqListEntity;
@@ -29,36 +21,32 @@ interface PartProps {
 }
 
 /** A football match in a list. What the user has switched off, or the server doesn't tell, is left out. */
-export const ZqMatchCell = observer(({ match, list, last }: CellProps) => {
+export const ZqMatchCell = observer((props: CellProps<ZqListEntity>) => {
+  const { match } = props;
   const config = container.find('MatchSettingsService').zqConfig;
   const hasEvents = !!match.majorEventList?.length;
   const note = noteText(match);
-  return (
-    <article
-      className={`relative mx-8 rounded-8 bg-white px-12 py-9 text-11 text-sub shadow-card ${last ? '' : 'mb-8'}`}
-    >
-      <button
-        type="button"
-        aria-label={`${match.homeName} ${match.guestName}`}
-        className="absolute inset-0"
-        onClick={() => openMatch(match, list)}
-      />
-      {topLine({
-        match,
-        list,
-        round: match.rounds,
-        numberShown: config.lotteryNoShown === 1,
-        running: match.status === '2' || match.status === '4',
-        badges: badges({ match, config }),
-      })}
-      {mainLine({ match, config })}
-      {hasEvents && events({ match, config })}
-      {bottomLine({ match, config }, hasEvents)}
-      {note && (
-        <p className="mt-9 -mb-9 truncate border-line border-t-[0.5px] text-center text-brand leading-26">{note}</p>
-      )}
-    </article>
-  );
+  return matchCard({
+    ...props,
+    teams: [match.homeName, match.guestName],
+    round: match.rounds,
+    status: match.show === '未' ? null : match.show,
+    running: match.status === '2' || match.status === '4',
+    numberShown: config.lotteryNoShown === 1,
+    badges: badges({ match, config }),
+    children: (
+      <>
+        {mainLine({ match, config })}
+        {hasEvents && events({ match, config })}
+        {bottomLine({ match, config }, hasEvents)}
+        {note && (
+          <p className="mt-9 -mb-9 overflow-hidden text-ellipsis whitespace-pre border-line border-t-[0.5px] text-center text-brand leading-26">
+            {note}
+          </p>
+        )}
+      </>
+    ),
+  });
 });
 
 // The parts are plain functions rather than components, which a list of a thousand matches would pay for.
@@ -85,13 +73,12 @@ function mainLine({ match, config }: PartProps) {
   const ranking = (text: string | null) =>
     config.teamPositionShown === 1 && text && <span className="shrink-0 text-faint">[{text}]</span>;
   const name = (text: string | null, look: string) => (
-    <span className={`line-clamp-2 font-medium text-14 text-ink leading-17 ${look}`}>{text}</span>
+    <span className={`line-clamp-2 text-balance font-medium text-14 text-ink leading-17 ${look}`}>{text}</span>
   );
   return (
     <div className="mt-4 flex h-36 items-center gap-5">
       <div className="flex min-w-0 flex-1 items-center gap-4">
-        <FollowStar id={match.id} sport={football} />
-        <span className="flex-1" />
+        <FollowStar id={match.id} sport={football} size={16} />
         {card('yellow_card_left.png', match.homeYellow)}
         {card('red_card_left.png', match.homeRed)}
         {ranking(match.homeRanking)}
@@ -104,7 +91,6 @@ function mainLine({ match, config }: PartProps) {
         {ranking(match.guestRanking)}
         {card('red_card_right.png', match.guestRed)}
         {card('yellow_card_right.png', match.guestYellow)}
-        <span className="flex-1" />
         {match.video === 1 && <LiveMarker liveLogos={match.liveLogos} />}
       </div>
     </div>
@@ -112,7 +98,7 @@ function mainLine({ match, config }: PartProps) {
 }
 
 const scoreBox = (score: number | string | null, color: string) => (
-  <span className={`w-20 shrink-0 rounded-4 bg-[#f7f7f7] text-center font-din text-14 leading-29 ${color}`}>
+  <span className={`h-29 w-20 shrink-0 rounded-4 bg-[#f7f7f7] text-center font-din text-14 leading-29 ${color}`}>
     {score}
   </span>
 );
@@ -165,5 +151,5 @@ function bottomLine({ match, config }: PartProps, hasEvents: boolean) {
   }
   if (hasEvents) return null;
   const texts = [halfText(match), config.cornersShown !== 0 && cornerText(match)];
-  return <p className="h-15 text-center">{texts.filter(Boolean).join('  ')}</p>;
+  return <p className="h-15 whitespace-pre text-center">{texts.filter(Boolean).join('  ')}</p>;
 }
