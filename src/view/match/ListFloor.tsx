@@ -9,12 +9,13 @@ interface Props {
   loading?: boolean;
 }
 
+const isOverLoginBar = () => container.tryFind('NavigationController')?.loginFloatVisible;
+
 /** What lies over the end of a list: its quick filter, and how many matches are hidden. It makes way for the login bar. */
 export const ListFloor = observer(({ list, loading = false }: Props) => {
   const { filter, tab } = list;
-  const isRaised = container.tryFind('NavigationController')?.loginFloatVisible;
   return (
-    <div className={`absolute inset-x-0 transition-[bottom] ${isRaised ? 'bottom-72' : 'bottom-0'}`}>
+    <div className={`absolute inset-x-0 transition-[bottom] ${isOverLoginBar() ? 'bottom-72' : 'bottom-0'}`}>
       <QuickFilterBar
         sport={tab.sport}
         loading={loading}
@@ -25,3 +26,6 @@ export const ListFloor = observer(({ list, loading = false }: Props) => {
     </div>
   );
 });
+
+/** Follows the last match, so that it can be scrolled clear of the floor. */
+export const FloorSpace = observer(() => <div className={`shrink-0 ${isOverLoginBar() ? 'h-152' : 'h-80'}`} />);

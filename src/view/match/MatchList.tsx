@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { QuickFilter } from '../../controller/match/filter/FilterChoice';
 import type { ListTab } from '../../controller/match/list/ListTab';
 import type { MatchListController } from '../../controller/match/list/MatchListController';
 import type { ListKind, MatchRow } from '../../controller/match/sports/MatchSport';
@@ -14,6 +15,7 @@ import { RefreshList } from '../../widgets/list/RefreshList';
 import { MatchListGroupHeader } from '../../widgets/MatchListGroupHeader';
 import { EmptyView } from '../../widgets/state/EmptyView';
 import { SkeletonSliverList } from '../../widgets/state/SkeletonSliverList';
+import { FloorSpace } from './ListFloor';
 import { LqMatchCell } from './LqMatchCell';
 import { ZqMatchCell } from './ZqMatchCell';
 
@@ -55,8 +57,7 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
           renderRow={(match, { last }) => cell(match, last)}
         />
       )}
-      {/* The last match can be scrolled clear of what lies over the end. */}
-      {list.showList.length > 0 && <div className="h-80 shrink-0" />}
+      {list.showList.length > 0 && <FloorSpace />}
     </RefreshList>
   );
 });
@@ -76,11 +77,10 @@ function emptyView({ allList, filter, tab }: MatchListController, onFollow?: () 
     return <EmptyView text="暂无关注的比赛" buttonText="去关注" onTap={onFollow} fill />;
   }
   const { filterKinds, lotteryKind } = tab.sport;
-  const texts = {
+  const texts: Partial<Record<QuickFilter, string>> = {
     yiji: '暂无一级比赛',
     jingcai: `暂无${filterKinds[lotteryKind]!.label}比赛`,
-    all: tab.kind === 'begin' ? '没有进行中的比赛~' : '暂无比赛',
   };
-  const { quickFilter } = filter;
-  return <EmptyView text={quickFilter in texts ? texts[quickFilter as keyof typeof texts] : texts.all} fill />;
+  const text = texts[filter.quickFilter] ?? (tab.kind === 'begin' ? '没有进行中的比赛~' : '暂无比赛');
+  return <EmptyView text={text} fill />;
 }
