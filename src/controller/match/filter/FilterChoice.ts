@@ -4,7 +4,7 @@ import type { MatchSport } from '../sports/MatchSport';
 export const quickFilters = ['all', 'yiji', 'jingcai', 'qingbao', 'guandian'] as const;
 export type QuickFilter = (typeof quickFilters)[number];
 
-interface LeagueChoice {
+export interface LeagueChoice {
   /** Whether only first-level leagues show, but for those below. */
   oneLevel: boolean;
   hidden: readonly number[];

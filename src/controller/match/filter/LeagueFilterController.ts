@@ -7,7 +7,7 @@ import type { ListKind } from '../sports/MatchSport';
 import {
   everything,
   type FilterChoice,
-  type leaguesOf,
+  type LeagueChoice,
   type QuickFilter,
   quickFilterOf,
   withKind,
@@ -107,8 +107,8 @@ export class LeagueFilterController extends Controller {
     return this.#matches.length - filterMatches(this.#matches, this.draft, this.sport).length;
   }
 
-  onSelectFilterType(kind: number) {
-    this.#edit(withKind(this.draft, kind));
+  @action onSelectFilterType(kind: number) {
+    this.draft = withKind(this.draft, kind);
   }
 
   onSelectAll() {
@@ -124,8 +124,8 @@ export class LeagueFilterController extends Controller {
     this.#editLeagues({ hidden: shown.map(league => league.leagueId!) });
   }
 
-  onTapLeague({ leagueId, selected }: LeagueEntity) {
-    this.#edit(withLeague(this.draft, leagueId!, !selected));
+  @action onTapLeague({ leagueId, selected }: LeagueEntity) {
+    this.draft = withLeague(this.draft, leagueId!, !selected);
   }
 
   onConfirm() {
@@ -133,12 +133,9 @@ export class LeagueFilterController extends Controller {
     if (this.tab.kind !== 'begin' && this.tab.kind !== 'focus') this.#share();
   }
 
-  #editLeagues(leagues: Partial<ReturnType<typeof leaguesOf>>) {
-    this.#edit(withLeagues(withKind(this.draft, this.draft.kind), leagues));
-  }
-
-  @action #edit(draft: FilterChoice) {
-    this.draft = draft;
+  /** All leagues of the kind that is shown at once. */
+  @action #editLeagues(leagues: Partial<LeagueChoice>) {
+    this.draft = withLeagues({ ...this.draft, badge: null }, leagues);
   }
 
   @action #take(choice: FilterChoice) {

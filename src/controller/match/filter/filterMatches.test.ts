@@ -78,8 +78,10 @@ test('each kind remembers its leagues', () => {
 });
 
 test('first-level and hot leagues hide nothing until the server has told them', () => {
-  const early = { ...lq, leagues: () => null };
-  for (const choice of [quick('yiji', lq), withKind(everything, 1)]) expect(shown(choice, early)).toHaveLength(4);
+  for (const told of [null, new LeagueListEntity({})]) {
+    const early = { ...lq, leagues: () => told };
+    for (const choice of [quick('yiji', lq), withKind(everything, 1)]) expect(shown(choice, early)).toHaveLength(4);
+  }
   expect(shown(withKind(everything, 1), lq)).toEqual([1, 2, 3]);
 });
 

@@ -58,7 +58,7 @@ function testKind(
   { wholeLeagues }: MatchSport,
   known: LeagueListEntity | null,
 ): Test {
-  if (hot && known) return inLeagues(idsOf(known.hotList));
+  if (hot && known?.hotList) return inLeagues(idsOf(known.hotList));
   if (!number) return everyMatch;
   const hasNumber: Test = match => number(match) !== null;
   return wholeLeagues ? inLeagues(new Set(matches.filter(hasNumber).map(match => match.leagueId))) : hasNumber;
@@ -67,7 +67,7 @@ function testKind(
 function testLeague(choice: FilterChoice, known: LeagueListEntity | null): Test {
   const leagues = leaguesOf(choice);
   const hidden = new Set(leagues.hidden);
-  const isShown =
-    leagues.oneLevel && known ? inLeagues(new Set([...idsOf(known.level1List), ...leagues.shown])) : everyMatch;
+  const firstLevel = leagues.oneLevel ? known?.level1List : null;
+  const isShown = firstLevel ? inLeagues(new Set([...idsOf(firstLevel), ...leagues.shown])) : everyMatch;
   return match => isShown(match) && !hidden.has(match.leagueId!);
 }
