@@ -21,7 +21,7 @@ export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
 
   async function openDatePicker() {
     Utils.onEvent('bspd_rql_sx');
-    const texts = dates.map(date => DateFormatUtils.formatDateTime(date, 'M月d日 E'));
+    const texts = dates.map(date => DateFormatUtils.formatDateTime(date, 'M月d日       E'));
     const chosen = await WheelPicker.show(texts, index, '比赛日期');
     if (chosen !== undefined) days.changeIndex(chosen);
   }
