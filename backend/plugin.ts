@@ -20,6 +20,9 @@ interface Options {
  */
 export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...options }: Options = {}): Plugin {
   function serve({ middlewares, httpServer, config }: ViteDevServer | PreviewServer) {
+    // Then the app has a real server.
+    if (config.env.VITE_API_URL) return;
+
     const clock = new Clock();
     const log = (text: string) => config.logger.warn(`back end: ${text}`, { timestamp: true });
     const backend = new Backend({ ...options, now: clock.now, log });
