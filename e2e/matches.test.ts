@@ -44,8 +44,13 @@ test('a filter tells what it hides, lasts and goes', async ({ app }) => {
   await app.tap('确定');
   await app.sees('快速筛选：一级', /^筛选后，合计隐藏\d+场比赛$/);
 
+  // The filter page may be there before the lists.
+  await app.trouble('/resource/app-do/list', { always: true, delay: 1000 });
   await app.restart();
   await app.tap('跳过');
+  await app.tap('筛选');
+  await app.sees('热门赛事');
+  await app.back();
   await app.sees('快速筛选：一级');
   await app.tap('进行中');
   await app.sees('快速筛选：一级');

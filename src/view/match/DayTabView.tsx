@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { daysOf } from '../../controller/match/list/DayTabController';
 import type { ListTab } from '../../controller/match/list/ListTab';
 import { listOf } from '../../controller/match/list/MatchListController';
+import { openList } from '../../controller/match/list/openList';
 import { DateFormatUtils } from '../../utils/DateFormatUtils';
 import { Utils } from '../../utils/Utils';
 import { AssetImage } from '../../widgets/AssetImage';
@@ -49,7 +50,7 @@ export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
           <DayList key={date.getTime()} tab={tab} date={date} />
         ))}
       </Pager>
-      <ListFloor list={listOf(tab, days.date)} />
+      <ListFloor list={openList(tab)} />
     </div>
   );
 });

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { followedOf } from '../../controller/match/list/FocusListController';
 import type { ListTab } from '../../controller/match/list/ListTab';
-import { listOf } from '../../controller/match/list/MatchListController';
+import { openList } from '../../controller/match/list/openList';
 import { User } from '../../controller/service/User';
 import { EmptyView } from '../../widgets/state/EmptyView';
 import { HiddenMatchesBar } from './HiddenMatchesBar';
@@ -11,7 +10,7 @@ import { MatchList } from './MatchList';
 
 /** A tab with one match list. */
 export const ListTabView = observer(({ tab }: { tab: ListTab }) => {
-  const [list] = useState(() => listOf(tab));
+  const [list] = useState(() => openList(tab));
   return (
     <div className="relative h-full">
       <MatchList list={list} />
@@ -22,7 +21,7 @@ export const ListTabView = observer(({ tab }: { tab: ListTab }) => {
 
 /** The tab with the matches that the user follows. */
 export const FocusTabView = observer(({ tab, onFollow }: { tab: ListTab; onFollow: () => void }) => {
-  const [list] = useState(() => followedOf(tab));
+  const [list] = useState(() => openList(tab));
   if (!User.isLogin) {
     return <EmptyView text="登录后才能关注比赛" buttonText="去登录" onTap={() => void User.doLogin()} fill />;
   }

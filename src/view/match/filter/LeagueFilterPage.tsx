@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { filterOf, type LeagueFilterController } from '../../../controller/match/filter/LeagueFilterController';
+import type { LeagueFilterController } from '../../../controller/match/filter/LeagueFilterController';
 import { findTab } from '../../../controller/match/list/MatchTabController';
+import { openList } from '../../../controller/match/list/openList';
 import { usePage } from '../../../core/PageStackView';
 import { Utils } from '../../../utils/Utils';
 import { AppBar } from '../../../widgets/AppBar';
@@ -16,7 +17,7 @@ import { LeagueChips } from './LeagueChips';
 /** Lets the user choose the leagues of a match list, whose tag it is opened with. */
 export default observer(function LeagueFilterPage() {
   const { name, args } = usePage();
-  const [filter] = useState(() => filterOf(findTab(name, args)));
+  const [filter] = useState(() => openList(findTab(name, args)).filter);
   const { kind } = filter.draft;
   const swipe = useSwipe(kind);
   const selectKind = (index: number) => filter.onSelectFilterType(index);
