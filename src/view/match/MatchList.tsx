@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { QuickFilter } from '../../controller/match/filter/FilterChoice';
 import type { ListTab } from '../../controller/match/list/ListTab';
 import type { MatchListController } from '../../controller/match/list/MatchListController';
+import { today } from '../../controller/match/list/today';
 import type { ListKind, MatchRow } from '../../controller/match/sports/MatchSport';
 import { container } from '../../core/Container';
 import { LocalStore } from '../../entity/LocalStore';
@@ -53,7 +54,7 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
       ) : (
         <GroupedList
           sections={list.sections}
-          renderHeader={section => <MatchListGroupHeader date={section.date} />}
+          renderHeader={section => <DayHeader date={section.date} />}
           renderRow={(match, { last }) => cell(match, last)}
         />
       )}
@@ -61,6 +62,11 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
     </RefreshList>
   );
 });
+
+/** At midnight another day becomes "今天", whether or not a match has changed. */
+const DayHeader = observer(({ date }: { date: Date }) => (
+  <MatchListGroupHeader key={today.date.getTime()} date={date} />
+));
 
 /** Where the store keeps when the user has closed the ad of a list. */
 const adSlots: Readonly<Record<ListKind, number>> = { hot: 0, all: 0, begin: 1, schedule: 2, end: 3, focus: 4 };
