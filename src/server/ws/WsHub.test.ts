@@ -5,11 +5,19 @@ import { LoginAuth } from '../../entity/my/LoginAuth';
 import { settings } from '../../platform/settings';
 import { WsHub } from './WsHub';
 
+/** As in a browser, where an error that nobody listens for ends nothing. */
+class BrowserSocket extends WebSocket {
+  constructor(url: string) {
+    super(url);
+    this.on('error', () => {});
+  }
+}
+
 let server: WebSocketServer;
 let visitors: string[];
 
 beforeEach(async () => {
-  vi.stubGlobal('WebSocket', WebSocket);
+  vi.stubGlobal('WebSocket', BrowserSocket);
   server = new WebSocketServer({ port: 0, path: '/websocket' });
   await new Promise(resolve => server.once('listening', resolve));
   settings.eventPort = String((server.address() as { port: number }).port);
