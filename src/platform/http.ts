@@ -16,20 +16,24 @@ export interface HttpAnswer {
   body: unknown;
 }
 
-let worker: Worker | undefined;
+/** Starts while the app still prepares its first call. */
+let worker: Worker | undefined = globalThis.Worker && startWorker();
+
+function startWorker() {
+  const started = new Worker(new URL('./httpWorker.ts', import.meta.url), { type: 'module' });
+  started.addEventListener('error', () => (worker = undefined));
+  return started;
+}
 
 /**
  * Posts a request and waits for the answer, whatever its status. It fails without one: no connection, a time-out,
  * a redirect. A worker does it, since reading a long answer would hold up the page.
  */
 function post({ body, ...request }: HttpRequest) {
-  const network = (worker ??= new Worker(new URL('./httpWorker.ts', import.meta.url), { type: 'module' }));
+  const network = (worker ??= startWorker());
   const { port1, port2 } = new MessageChannel();
   return new Promise<HttpAnswer>((resolve, reject) => {
-    const lost = () => {
-      worker = undefined;
-      reject(new Error('The network worker has failed'));
-    };
+    const lost = () => reject(new Error('The network worker has failed'));
     network.addEventListener('error', lost);
     port1.onmessage = ({ data: { answer, error } }) => {
       port1.close();
