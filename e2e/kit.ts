@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { test as base, expect, type Page } from '@playwright/test';
-import { build, preview } from 'vite';
+import { preview } from 'vite';
 
 type Point = [x: number, y: number];
 
@@ -42,22 +42,14 @@ export class Kit {
 export const test = base.extend<{ kit: Kit }, { address: string }>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures here
-    async ({}, use, { workerIndex }) => {
+    async ({}, use) => {
       process.env.WS_PORT = '0';
       const configFile = fileURLToPath(new URL('../kit/vite.config.ts', import.meta.url));
-      const outDir = fileURLToPath(new URL(`../test-results/kit-${workerIndex}`, import.meta.url));
-      const options = {
-        configFile,
-        build: { outDir, emptyOutDir: true },
-        preview: { port: 0 },
-        logLevel: 'error',
-      } as const;
-      await build(options);
-      const server = await preview(options);
+      const server = await preview({ configFile, preview: { port: 0 }, logLevel: 'error' });
       await use(server.resolvedUrls!.local[0]!);
       await server.close();
     },
-    { scope: 'worker', timeout: 60_000 },
+    { scope: 'worker' },
   ],
 
   kit: async ({ page, address }, use) => {
