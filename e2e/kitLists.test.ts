@@ -35,8 +35,9 @@ test('a list loads more as its end comes near, and again when it is pulled up af
 
   await scrollToEnd();
   await expect(sample.getByText('动态 30')).toBeAttached();
-  await scrollToEnd();
-  await expect(sample.getByText('加载失败')).toBeVisible();
+  // New rows may turn out higher than expected, and push the end away again.
+  const hasFailed = () => scrollToEnd().then(() => sample.getByText('加载失败').isVisible());
+  await expect.poll(hasFailed).toBe(true);
 
   await kit.touch([[180, top + 400]], [[180, top + 200]]);
   await expect(sample.getByText('动态 45')).toBeAttached();
