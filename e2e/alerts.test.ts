@@ -4,7 +4,7 @@ import { test } from './driver.ts';
 const ranking = /^\[\d+\]$/;
 
 test('goals show as cards, which a finger pushes away and which lead to settings that last', async ({ app }) => {
-  await app.open();
+  await app.open({ live: true });
   await app.tap('跳过');
   await app.sees('进行中', ranking);
 

@@ -4,7 +4,7 @@ import { test } from './driver.ts';
 const noConnection = /ERR_INTERNET_DISCONNECTED|ERR_NETWORK_CHANGED|Failed to fetch/;
 
 test('a notification leads to its page, whether the app runs, starts or is closed', async ({ app }) => {
-  await app.open();
+  await app.open({ live: true });
   const terms = new URL('/html/serviceAgreement.html', app.page.url()).href;
   const notification = { title: '系统通知', body: '用户协议已更新', path: '/webview', arguments: terms };
 

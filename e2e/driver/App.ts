@@ -13,6 +13,8 @@ interface OpenOptions {
   clock?: string;
   /** The popups, ads and updates that the server has on offer, by the names that `backend/answers/offers.ts` gives. */
   offers?: readonly string[];
+  /** Whether goals and notifications arrive, whose cards may lie over what is to be tapped. */
+  live?: boolean;
 }
 
 const units = { s: 1000, m: 60_000, h: 3_600_000 };
@@ -32,7 +34,14 @@ export class App {
   ) {}
 
   async open(options: OpenOptions = {}) {
-    const { consented = true, width = 390, height = 844, clock = '2026-03-05T20:30:00', offers = [] } = options;
+    const {
+      consented = true,
+      width = 390,
+      height = 844,
+      clock = '2026-03-05T20:30:00',
+      offers = [],
+      live = false,
+    } = options;
     await this.#command('trouble', {});
     await this.#command('offer', offers);
     await this.#command('clock', { time: clock });
@@ -45,7 +54,7 @@ export class App {
     this.page = await this.#context.newPage();
     await this.page.clock.install({ time: clock });
     this.#listen();
-    await forwardEvents(this.page, await this.#command<number>('socket', {}));
+    await forwardEvents(this.page, live ? await this.#command<number>('socket', {}) : null);
     await this.page.goto(this.address);
   }
 
@@ -54,17 +63,20 @@ export class App {
     await this.page.reload();
   }
 
+  /** What lies neither below a popup nor on a page beside the one on show. */
+  get #onShow() {
+    return this.page.locator(':not([inert] *, [aria-hidden=true] *)');
+  }
+
   /** Taps the control or text with exactly this name. */
   async tap(name: string) {
-    const top = this.page.locator(':not([inert] *)');
     const control = this.page.getByRole('button', { name, exact: true }).or(this.page.getByText(name, { exact: true }));
-    await top.and(control).filter({ visible: true }).first().tap();
+    await this.#onShow.and(control).filter({ visible: true }).first().tap();
   }
 
   /** Types into the field of this name. */
   async type(field: string, text: string) {
-    const top = this.page.locator(':not([inert] *)');
-    await top.and(this.page.getByLabel(field, { exact: true })).fill(text);
+    await this.#onShow.and(this.page.getByLabel(field, { exact: true })).fill(text);
   }
 
   /** Logs in with the phone's own number, from the bar that invites to it. */
