@@ -5,7 +5,7 @@ const ranking = /^\[\d+\]$/;
 
 test('goals show as cards, which a finger pushes away and which lead to settings that last', async ({ app }) => {
   await app.open({ live: true });
-  await app.tap('跳过');
+  await app.enter();
   await app.sees('进行中', ranking);
 
   const card = app.page.getByRole('alert');
@@ -30,7 +30,7 @@ test('goals show as cards, which a finger pushes away and which lead to settings
   await app.seesNot(ranking);
 
   await app.restart();
-  await app.tap('跳过');
+  await app.enter();
   await app.sees('进行中');
   await app.seesNot(ranking);
 });

@@ -76,6 +76,9 @@ test('a swipe changes the page, and a page that comes back is where it was', asy
   await expect(tab('全部')).toHaveAttribute('aria-selected', 'true');
   await kit.touch([[320, top + 300]], [[40, top + 310]]);
   await expect(tab('进行中')).toHaveAttribute('aria-selected', 'true');
+  const markerPlace = () =>
+    sample.getByRole('tablist').evaluate(bar => bar.lastElementChild!.getBoundingClientRect().x);
+  await expect.poll(markerPlace).toBeCloseTo((await tab('进行中').boundingBox())!.x, 0);
   await expect(sample.getByText('进行中 1', { exact: true })).toBeInViewport();
   await expect(sample.getByText('全部 3', { exact: true })).toBeHidden();
 

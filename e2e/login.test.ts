@@ -5,7 +5,7 @@ const phone = '13800138000';
 
 test('a reader who taps a star logs in with an SMS code, and then the star can be set', async ({ app }) => {
   await app.open();
-  await app.tap('跳过');
+  await app.enter();
   await app.tap('关注比赛');
   await app.tap('短信登录');
 
@@ -31,7 +31,7 @@ test('a reader who taps a star logs in with an SMS code, and then the star can b
 
   await app.sees('输入邀请人');
   await app.back();
-  await app.tap('跳过');
+  await app.enter();
   await app.seesNot('输入邀请人', '手机号登录');
   await app.tap('关注比赛');
   const star = app.page.getByRole('button', { name: '关注比赛', exact: true, pressed: true });
@@ -39,6 +39,6 @@ test('a reader who taps a star logs in with an SMS code, and then the star can b
   await app.tap('关注');
   await expect(star.first()).toBeInViewport();
   await app.restart();
-  await app.tap('跳过');
+  await app.enter();
   await expect(star).toHaveCount(1);
 });

@@ -7,7 +7,7 @@ const isSelected = (app: App, name: string) => expect(tab(app, name)).toHaveAttr
 
 test('a reader finds a match in either sport, on any day', async ({ app }) => {
   await app.open();
-  await app.tap('跳过');
+  await app.enter();
   await app.sees('热门', '进行中', '今天 03/05 周四');
   await app.tap('赛程');
   await app.sees('03/08');
@@ -36,7 +36,7 @@ test('a reader finds a match in either sport, on any day', async ({ app }) => {
 
 test('a filter tells what it hides, lasts and goes', async ({ app }) => {
   await app.open();
-  await app.tap('跳过');
+  await app.enter();
   await app.tap('筛选');
   await app.sees('赛事筛选', '热门赛事', '隐藏0场');
   await app.tap('一级');
@@ -47,7 +47,7 @@ test('a filter tells what it hides, lasts and goes', async ({ app }) => {
   // The filter page may be there before the lists.
   await app.trouble('/resource/app-do/list', { always: true, delay: 1000 });
   await app.restart();
-  await app.tap('跳过');
+  await app.enter();
   await app.tap('筛选');
   await app.sees('热门赛事');
   await app.back();
@@ -66,7 +66,7 @@ test('a filter tells what it hides, lasts and goes', async ({ app }) => {
 
 test('followed matches wait for the login and for a first star', async ({ app }) => {
   await app.open();
-  await app.tap('跳过');
+  await app.enter();
   await app.logIn();
   await tab(app, '篮球').tap();
   await app.sees(/^分差/);

@@ -30,7 +30,7 @@ test('a notification leads to its page, whether the app runs, starts or is close
 test('popups and ads show on their page, and again when their time has come', async ({ app }) => {
   const question = '用户协议已更新，现在查看？';
   await app.open({ offers: ['popup', 'picturePopup', 'floatAd'] });
-  await app.tap('跳过');
+  await app.enter();
   await app.sees(question);
   await app.tap('取消');
   await app.sees('新赛季开幕');

@@ -17,7 +17,7 @@ test('the first start asks for consent and leads to the matches, the second asks
   await app.restart();
   await app.sees('跳过');
   await app.seesNot('用户隐私政策概要');
-  await app.tap('跳过');
+  await app.enter();
   await app.sees('进行中');
 });
 

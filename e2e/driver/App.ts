@@ -17,6 +17,9 @@ interface OpenOptions {
   live?: boolean;
 }
 
+/** A toast is gone after a second. */
+const intervals = [100];
+
 const units = { s: 1000, m: 60_000, h: 3_600_000 };
 
 /** The app in the hands of a user. */
@@ -63,6 +66,14 @@ export class App {
     await this.page.reload();
   }
 
+  /** Goes on from the launch ad to the bottom tabs. On a busy machine the ad may be over before a finger reaches it. */
+  async enter() {
+    const skip = this.page.getByRole('button', { name: '跳过' });
+    const tabs = this.page.getByRole('navigation');
+    await skip.or(tabs).waitFor();
+    await skip.tap({ timeout: 3000 }).catch(() => tabs.waitFor());
+  }
+
   /** What lies neither below a popup nor on a page beside the one on show. */
   get #onShow() {
     return this.page.locator(':not([inert] *, [aria-hidden=true] *)');
@@ -107,7 +118,9 @@ export class App {
   /** Waits until all these texts are on screen. */
   async sees(...texts: (string | RegExp)[]) {
     for (const text of texts) {
-      await expect.poll(() => this.#isOnScreen(text), { message: `"${text}" should be on screen` }).toBe(true);
+      await expect
+        .poll(() => this.#isOnScreen(text), { message: `"${text}" should be on screen`, intervals })
+        .toBe(true);
     }
   }
 
