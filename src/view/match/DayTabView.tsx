@@ -18,7 +18,7 @@ import { MatchList } from './MatchList';
 export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
   const [days] = useState(() => daysOf(tab));
   const { dates, index } = days;
-  const swipe = useSwipe(index);
+  const swipe = useSwipe();
 
   async function openDatePicker() {
     Utils.onEvent('bspd_rql_sx');

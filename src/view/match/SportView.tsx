@@ -11,7 +11,7 @@ import { FocusTabView, ListTabView } from './ListTabView';
 
 /** The match lists of a sport side by side. */
 export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
-  const swipe = useSwipe(tabs.index);
+  const swipe = useSwipe();
   const { event } = tabs.sport;
   const tap = (index: number) => {
     Utils.onEvent(event, { [event]: String(index + 2) });

@@ -40,8 +40,12 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     target.current = index;
     const { clientWidth } = box.current!;
     box.current!.scrollTo({ left: index * clientWidth, behavior: near ? 'auto' : 'instant' });
-    if (!near) runInAction(() => swipe?.set(index));
-  }, [index, swipe]);
+  }, [index]);
+
+  useLayoutEffect(() => {
+    runInAction(() => swipe?.set(box.current));
+    return () => runInAction(() => swipe?.set(null));
+  }, [swipe]);
 
   useEffect(() => {
     // The box itself: a pager that is hidden in another one has lost it when this is last called.
@@ -56,7 +60,6 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   function follow({ scrollLeft, clientWidth }: HTMLElement) {
     if (!clientWidth) return;
     const position = scrollLeft / clientWidth;
-    if (swipe) runInAction(() => swipe.set(position));
     const [from, to] = [Math.floor(position + 0.01), Math.ceil(position - 0.01)];
     if (from !== sight.from || to !== sight.to) startTransition(() => setSight({ from, to }));
     if (from !== to || from === target.current) return;

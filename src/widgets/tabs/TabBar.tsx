@@ -44,22 +44,28 @@ export function TabBar({
   // biome-ignore lint/correctness/useExhaustiveDependencies: other labels are other tabs
   useLayoutEffect(() => {
     const tabs = Array.from(bar.current!.querySelectorAll<HTMLElement>('[role=tab]'));
+    const { style } = marker.current!;
+    let motion: Animation | undefined;
     const place = () => {
-      const position = swipe?.get() ?? index;
-      const from = tabs[Math.floor(position)];
-      const to = tabs[Math.ceil(position)];
-      if (!from || !to) return;
-      const between = (one: number, other: number) => `${one + (other - one) * (position % 1)}px`;
-      marker.current!.style.left = between(from.offsetLeft, to.offsetLeft);
-      marker.current!.style.width = between(from.offsetWidth, to.offsetWidth);
+      motion?.cancel();
+      const width = tabs[index]?.offsetWidth ?? 0;
+      const places = tabs.map(tab => `translateX(${tab.offsetLeft + (tab.offsetWidth - width) / 2}px)`);
+      style.width = `${width}px`;
+      style.transform = places[index] ?? '';
+      const source = swipe?.get();
+      if (!source) return;
+      // The browser moves it along with the pages, however busy the app is.
+      const timeline = new ScrollTimeline({ source, axis: 'x' });
+      motion = marker.current!.animate({ transform: places }, { timeline });
     };
     const stop = autorun(place);
     // Pictures arrive late.
     const resized = new ResizeObserver(place);
-    for (const tab of tabs) resized.observe(tab);
+    for (const element of [bar.current!, ...tabs]) resized.observe(element);
     return () => {
       stop();
       resized.disconnect();
+      motion?.cancel();
     };
   }, [swipe, index, labels]);
 
@@ -86,7 +92,7 @@ export function TabBar({
       ))}
       <div
         ref={marker}
-        className={`pointer-events-none absolute inset-y-0 ${swipe ? '' : 'transition-[left,width] duration-200'}`}
+        className={`pointer-events-none absolute inset-y-0 left-0 ${swipe ? '' : 'transition-[transform,width] duration-200'}`}
       >
         {indicator}
       </div>

@@ -19,7 +19,7 @@ export default observer(function LeagueFilterPage() {
   const { name, args } = usePage();
   const [filter] = useState(() => openList(findTab(name, args)).filter);
   const { kind } = filter.draft;
-  const swipe = useSwipe(kind);
+  const swipe = useSwipe();
   const selectKind = (index: number) => filter.onSelectFilterType(index);
   return (
     <div className="flex h-full flex-col bg-white">
