@@ -54,10 +54,10 @@ function Folding() {
         index={index}
         onIndex={setIndex}
         swipe={swipe}
-        bar={<p className="h-44 bg-ink text-center text-white leading-44 opacity-(--fold)">阿森纳 2:1 切尔西</p>}
+        bar={<p className="h-44 bg-ink text-center text-white fold-in leading-44">阿森纳 2:1 切尔西</p>}
         header={
           <div className="h-200 bg-ink px-16 pt-60 text-white">
-            <p className="pb-16 opacity-[calc(1-var(--fold)*3)]">英超 第27轮</p>
+            <p className="fold-out pb-16">英超 第27轮</p>
             <KitButton text="视频直播" onTap={() => {}} />
           </div>
         }

@@ -71,10 +71,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     >
       {fold && <div className="shrink-0" style={{ height: fold.height }} />}
       {props.above}
-      <div
-        data-sheet={!!fold?.sheetClass || undefined}
-        className={`relative flex shrink-0 grow flex-col ${fold ? `min-h-full ${fold.sheetClass}` : ''}`}
-      >
+      <div className={`relative flex shrink-0 grow flex-col ${fold ? `min-h-full ${fold.sheetClass}` : ''}`}>
         <div
           className={`pointer-events-none absolute inset-0 overflow-hidden [overflow-anchor:none] ${clamping ? 'z-2' : ''}`}
         >

@@ -65,27 +65,25 @@ export const FadingAppBarScaffold = observer(
       <AppBar
         className="bg-transparent text-white"
         leadingColor="white"
-        title={<span className={`text-20 ${titleFade ? 'opacity-(--fold)' : ''}`}>{title}</span>}
+        title={<span className={`text-20 ${titleFade ? 'fold-in' : ''}`}>{title}</span>}
         actions={action}
       />
     ) : (
       <div className="h-[env(safe-area-inset-top)]" />
     );
     const tint = backFade && (
-      <div
-        className="pointer-events-none absolute inset-0 opacity-(--fold)"
-        style={{ background: fadeColor ?? color }}
-      />
+      <div className="pointer-events-none fold-in absolute inset-0" style={{ background: fadeColor ?? color }} />
     );
     const above = (
       <div className="relative" style={{ height: `calc(${height} - 12px)` }}>
-        <div className={`h-full overflow-clip ${aboveFade ? 'opacity-[calc(1-var(--fold))]' : ''}`}>{aboveWidget}</div>
+        <div className={`h-full overflow-clip ${aboveFade ? 'fold-out' : ''}`}>{aboveWidget}</div>
         {tint}
       </div>
     );
     return (
       <div
-        className="@container relative flex h-full flex-col overflow-hidden [--fold:0]"
+        // Without a header that folds, what would fade with it stays as it is.
+        className="@container relative flex h-full flex-col overflow-hidden [timeline-scope:--fold]"
         style={{ background: backColor }}
       >
         {picture && picture !== failed ? (
@@ -113,7 +111,7 @@ export const FadingAppBarScaffold = observer(
                 <div className="relative">{bodyTopWidget}</div>
               </div>
             }
-            sheetClass={`overflow-clip bg-ground ${cornerFade ? 'rounded-t-[calc(8px*(1-var(--sheet-fold)))]' : 'rounded-t-8'}`}
+            sheetClass={`overflow-clip rounded-t-8 bg-ground ${cornerFade ? 'fold-straight' : ''}`}
           >
             {children}
           </NestedTabs>

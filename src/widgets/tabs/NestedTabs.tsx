@@ -1,4 +1,13 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { FoldContext } from '../list/Fold';
 import { goTogether } from './goTogether';
 import { Pager, type PagerProps } from './Pager';
@@ -10,9 +19,9 @@ interface Props extends PagerProps {
   header: ReactNode;
   /** Follows the header, and stays under the bar. */
   tabs?: ReactNode;
-  /** The look of the sheet that each list lies on, such as round corners. It finds the part below in `--sheet-fold`. */
+  /** The look of the sheet that each list lies on, such as round corners. */
   sheetClass?: string;
-  /** Told how much of the header has folded away, from 0 to 1. The header's styles find it in `--fold`. */
+  /** Told how much of the header has folded away, from 0 to 1. What only fades with it has the class `fold-in` or `fold-out`. */
   onFold?: (part: number) => void;
 }
 
@@ -57,11 +66,6 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...page
     const part = height ? Math.min(1, scrollTop / height) : 0;
     if (part === told.current) return;
     told.current = part;
-    // The lists don't inherit it: each of their cells would need new styles.
-    cover.current!.style.setProperty('--fold', String(part));
-    for (const sheet of frame.current!.querySelectorAll<HTMLElement>('[data-sheet]')) {
-      sheet.style.setProperty('--sheet-fold', String(part));
-    }
     onFold?.(part);
   });
 
@@ -70,7 +74,11 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...page
   useEffect(() => goTogether(frame.current!, cover.current!, tell), [index, height]);
 
   return (
-    <div ref={frame} className="relative min-h-0 flex-1 overflow-hidden">
+    <div
+      ref={frame}
+      className="relative min-h-0 flex-1 overflow-hidden [timeline-scope:--fold]"
+      style={{ '--fold-height': `${height}px` } as CSSProperties}
+    >
       <div className="absolute inset-x-0 bottom-0 flex" style={{ top: barHeight + tabsHeight }}>
         <FoldContext value={fold}>
           <Pager {...pager} />
@@ -78,7 +86,7 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...page
       </div>
       <div
         ref={cover}
-        className="hide-bar pointer-events-none [--fold:0] absolute inset-x-0 top-0 overflow-y-auto overscroll-y-contain *:pointer-events-auto"
+        className="hide-bar pointer-events-none absolute inset-x-0 top-0 overflow-y-auto overscroll-y-contain [scroll-timeline:--fold] *:pointer-events-auto"
         style={{ height: headerHeight + tabsHeight }}
       >
         <div className="sticky top-0 z-2 h-0">
