@@ -66,6 +66,8 @@ export class PullRefresh {
     for (const part of [this.header, this.content]) {
       if (!part) continue;
       part.style.transitionDuration = `${duration}ms`;
+      // In layers of their own, they move without being painted again.
+      part.style.willChange = offset ? 'transform' : '';
       part.style.transform = offset ? `translateY(${offset}px)` : '';
     }
   }
