@@ -41,6 +41,8 @@ test('popups and ads show on their page, and again when their time has come', as
   await app.tap('关闭新人礼包');
   await app.seesNot('新人礼包');
 
+  // The return to the page has set off a look for popups, which must find none.
+  await app.advance('1s');
   await app.advance('24h');
   await app.tap('设置');
   await app.back();
