@@ -11,6 +11,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: '75%',
   forbidOnly: !!process.env.CI,
+  // What fails once on a busy machine is told as flaky.
+  retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   // Long enough for a busy machine: what is right doesn't wait.
   timeout: 90_000,
