@@ -62,13 +62,14 @@ export class PullRefresh {
 
   #moveTo(offset: number, duration: number) {
     this.#offset = offset;
-    this.header.style.visibility = offset ? 'visible' : 'hidden';
+    // Not the whole header: the many parts of the animation would need new styles.
+    (this.header.lastElementChild as HTMLElement).style.visibility = offset ? 'visible' : 'hidden';
     for (const part of [this.header, this.content]) {
       if (!part) continue;
       part.style.transitionDuration = `${duration}ms`;
       // In layers of their own, they move without being painted again.
       part.style.willChange = offset ? 'transform' : '';
-      part.style.transform = offset ? `translateY(${offset}px)` : '';
+      part.style.transform = `translateY(${offset}px)`;
     }
   }
 }

@@ -52,7 +52,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
       scrolled(list.scrollTop);
     };
     list.addEventListener('scroll', keep, { passive: true, signal });
-    refreshAnimation.prepare();
+    refreshAnimation.prepare(header.current!.firstElementChild as HTMLElement);
     held.pull = () => {
       list.scrollTo({ top: 0 });
       return pull.run();
@@ -77,13 +77,17 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
         >
           <div
             ref={header}
-            className={`invisible absolute inset-x-0 bottom-full h-screen text-center text-12 text-faint transition-[transform,visibility] ease-out ${props.headerClass ?? ''}`}
+            className={`absolute inset-x-0 bottom-full h-screen text-center text-12 text-faint transition-transform ease-out [transform:translateY(0)] ${props.headerClass ?? ''}`}
           >
-            <div className="absolute inset-x-0 bottom-30 h-54" />
-            <p role="status" className="absolute inset-x-0 bottom-0 h-30" />
+            <div className="absolute inset-x-0 bottom-30 h-54 contain-strict" />
+            <p
+              role="status"
+              className="invisible absolute inset-x-0 bottom-0 h-30 transition-[visibility] duration-250 contain-strict"
+            />
           </div>
         </div>
-        <div ref={body} className="flex grow flex-col transition-transform ease-out">
+        {/* It always has a transform: the first one would cost a pull a new layout. */}
+        <div ref={body} className="flex grow flex-col transition-transform ease-out [transform:translateY(0)]">
           <RowHeights value={held.heights}>{children}</RowHeights>
           {props.onLoad && <LoadMore more={props.more ?? true} onLoad={props.onLoad} noMoreText={props.noMoreText} />}
         </div>

@@ -4,14 +4,18 @@ import { Utils } from '../../utils/Utils';
 let place: HTMLElement | undefined;
 let animation: AnimationItem | undefined;
 
-/** The animation over the text of a list that refreshes. There is one, and the list that was pulled last shows it. */
+/** The animation over the text of a list that refreshes. There is one, and the list that was shown or pulled last has it. */
 export const refreshAnimation = {
-  /** Loads the player once nothing else is to be done; until then the text does alone. */
-  prepare() {
-    if (place) return;
-    place = document.createElement('div');
-    place.className = 'size-full';
-    requestIdleCallback(() => void load(place!));
+  /** Readies it for a list once nothing else is to be done, so that a pull doesn't wait for it. */
+  prepare(header: HTMLElement) {
+    requestIdleCallback(() => {
+      if (!place) {
+        place = document.createElement('div');
+        place.className = 'size-full';
+        void load(place);
+      }
+      if (animation?.isPaused !== false) refreshAnimation.moveTo(header);
+    });
   },
 
   moveTo(header: HTMLElement) {
