@@ -23,22 +23,22 @@ export class Tab {
     const { targetId } = await browser.send('Target.createTarget', { url: 'about:blank' });
     const { sessionId } = await browser.send('Target.attachToTarget', { targetId, flatten: true });
     const tab = new Tab(browser, targetId, sessionId);
-    await tab.#send('Page.enable');
+    await tab.send('Page.enable');
     // Time that other programs take does not count.
-    await tab.#send('Performance.enable', { timeDomain: 'threadTicks' });
-    await tab.#send('Emulation.setDeviceMetricsOverride', phone);
-    await tab.#send('Emulation.setCPUThrottlingRate', { rate: slowness });
-    await tab.#send('Page.addScriptToEvaluateOnNewDocument', { source: watchTasks + script });
-    await tab.#send('Page.navigate', { url });
+    await tab.send('Performance.enable', { timeDomain: 'threadTicks' });
+    await tab.send('Emulation.setDeviceMetricsOverride', phone);
+    await tab.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+    await tab.send('Page.addScriptToEvaluateOnNewDocument', { source: watchTasks + script });
+    await tab.send('Page.navigate', { url });
     return tab;
   }
 
-  #send(method: string, params?: object) {
+  send(method: string, params?: object) {
     return this.browser.send(method, params, this.session);
   }
 
   async run(expression: string) {
-    const { result, exceptionDetails } = await this.#send('Runtime.evaluate', { expression, returnByValue: true });
+    const { result, exceptionDetails } = await this.send('Runtime.evaluate', { expression, returnByValue: true });
     if (exceptionDetails) throw new Error(`${expression}: ${exceptionDetails.exception?.description}`);
     return result.value;
   }
@@ -63,14 +63,14 @@ export class Tab {
   }
 
   async #worked() {
-    const { metrics } = await this.#send('Performance.getMetrics');
+    const { metrics } = await this.send('Performance.getMetrics');
     return metrics.find(({ name }: { name: string }) => name === 'TaskDuration').value * 1000;
   }
 
   /** What the page holds once all rubbish is gone. */
   async heap() {
-    await this.#send('HeapProfiler.collectGarbage');
-    const { usedSize } = await this.#send('Runtime.getHeapUsage');
+    await this.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await this.send('Runtime.getHeapUsage');
     return usedSize as number;
   }
 

@@ -1,5 +1,6 @@
 import { startChromium } from './Chromium.ts';
 import { compareLists } from './compareLists.ts';
+import { fingerTasks } from './fingerTasks.ts';
 import { firstScreenSize } from './firstScreenSize.ts';
 import { heapGrowth } from './heapGrowth.ts';
 import { serve } from './serve.ts';
@@ -14,7 +15,7 @@ function report(name: string, value: number, limit: number, unit: string, detail
   console.log(`${isFine ? '✓' : '✗'} ${name}: ${value ? text(value) : 'none'}, at most ${text(limit)}${details}`);
 }
 
-console.log('Measuring for about two minutes, on a phone four times as slow as this machine …\n');
+console.log('Measuring for about four minutes, on a phone four times as slow as this machine …\n');
 const server = await serve();
 const browser = await startChromium(server.socketPort!);
 try {
@@ -27,6 +28,12 @@ try {
   report('Tasks of more than 50 ms in a reload', median(app.longestTask), 50, ' ms');
   report('JavaScript for the first screen', firstScreenSize(), 110, ' KB');
   report('Heap after opening a page 50 times', await heapGrowth(browser, server), 250, ' KB more');
+
+  const { measured, empty } = await fingerTasks(browser);
+  for (const [name, tasks] of measured) {
+    const details = ` (at worst ${Math.max(...tasks).toFixed()} ms, swiping an empty page ${median(empty).toFixed()} ms)`;
+    report(`Longest task while a finger ${name}`, median(tasks), 16, ' ms', details);
+  }
 } finally {
   await browser.close();
   await server.close();

@@ -5,21 +5,23 @@ export type Samples = Readonly<Record<string, ComponentType>>;
 
 const demos = import.meta.glob<Samples>('./*.demo.tsx', { eager: true, import: 'default' });
 
-/** The address `/?name` shows the samples of one file. */
-const wanted = Object.entries(demos).filter(([file]) => file.includes(location.search.slice(1)));
+/** The address `/?name` shows the samples of one file, or one of them. */
+const wanted = decodeURIComponent(location.search.slice(1));
+
+const shown = Object.entries(demos).flatMap(([file, samples]) =>
+  Object.entries(samples).filter(([name]) => file.includes(wanted) || name === wanted),
+);
 
 /** Every shared view in its states, each under its name. */
 export default function KitPage() {
   return (
     <main className="h-full overflow-y-auto">
-      {wanted
-        .flatMap(([, samples]) => Object.entries(samples))
-        .map(([name, Sample]) => (
-          <section key={name} id={name} aria-label={name} className="border-line border-b pb-16">
-            <h2 className="px-16 py-12 text-12 text-faint">{name}</h2>
-            <Sample />
-          </section>
-        ))}
+      {shown.map(([name, Sample]) => (
+        <section key={name} id={name} aria-label={name} className="border-line border-b pb-16">
+          <h2 className="px-16 py-12 text-12 text-faint">{name}</h2>
+          <Sample />
+        </section>
+      ))}
     </main>
   );
 }

@@ -5,4 +5,5 @@ await Promise.all([installPackages(), installBrowser()]);
 
 const { build, runnerImport } = await import('vite');
 await build({ logLevel: 'warn' });
+await build({ configFile: 'kit/vite.config.ts', logLevel: 'warn' });
 await runnerImport(new URL('../bench/bench.ts', import.meta.url).pathname);
