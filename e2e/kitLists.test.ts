@@ -91,6 +91,8 @@ test('a common header folds away over the lists, wherever the finger starts', as
   const { sample, top } = await openSample(kit, 'tabs', 'NestedTabs');
   const tabsTop = () => sample.getByRole('tablist').evaluate(tabs => tabs.getBoundingClientRect().top);
   expect(await tabsTop()).toBe(top + 200);
+  const score = sample.getByText('阿森纳 2:1 切尔西');
+  await expect(score).toHaveCSS('opacity', '0');
 
   await kit.touch([[40, top + 180]], [[40, top + 80]], 300);
   const half = await tabsTop();
@@ -101,6 +103,7 @@ test('a common header folds away over the lists, wherever the finger starts', as
 
   await kit.touch([[180, top + 500]], [[180, top + 200]], 300);
   expect(await tabsTop()).toBe(top + 44);
+  await expect(score).toHaveCSS('opacity', '1');
   await kit.touch([[180, top + 120]], [[180, top + 580]], 300);
   await expect.poll(tabsTop).toBe(top + 200);
   await kit.touch([[40, top + 60]], [[40, top + 300]]);
