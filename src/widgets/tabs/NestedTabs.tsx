@@ -60,13 +60,9 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...page
     return () => resized.disconnect();
   }, []);
 
-  const told = useRef(0);
   const tell = useEffectEvent((scrollTop: number) => {
     scrolled.current = scrollTop;
-    const part = height ? Math.min(1, scrollTop / height) : 0;
-    if (part === told.current) return;
-    told.current = part;
-    onFold?.(part);
+    onFold?.(height ? Math.min(1, scrollTop / height) : 0);
   });
 
   const { index } = pager;
