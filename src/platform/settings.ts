@@ -1,7 +1,7 @@
 const env = import.meta.env ?? {};
 const origin = globalThis.location?.origin ?? 'http://localhost';
 
-/** Where the servers of this build are; `.env` says how to set them. By default everything comes from the local back end. */
+/** Where the servers of this build are; the README says how to set them. By default everything comes from the local back end. */
 export const settings = {
   /** Whether the local back end answers. */
   local: !env.VITE_API_URL,

@@ -2,8 +2,6 @@ type Text = string | null | undefined;
 
 export const hasValue = (value: Text | readonly unknown[]): boolean => !!value?.length;
 
-export const noValue = (value: Text | readonly unknown[]): boolean => !value?.length;
-
 /** The whole number that a text holds; null for any other text, "12.5" and "" included. */
 export const toInt = (text: Text) => (text && /^[+-]?\d+$/.test(text) ? Number(text) : null);
 

@@ -7,11 +7,12 @@ import { network } from '../../platform/network';
 import { CommonHeader } from '../../server/http/CommonHeader';
 import { openWithToken } from '../../utils/jump';
 import { toInt } from '../../utils/text';
-import { atMost, wait } from '../../utils/wait';
+import { wait } from '../../utils/wait';
 import { ConfirmDialog } from '../../widgets/dialog/ConfirmDialog';
 import { AppConfig } from '../service/AppConfig';
 import { FeatureSwitches } from '../service/FeatureSwitches';
 import type { PushPayload } from '../service/PushService';
+import { awaitStep } from './awaitStep';
 import { startPage } from './startPage';
 
 declare module '../../core/Container' {
@@ -33,9 +34,6 @@ export interface LaunchViews {
   load(page: NextPage): Promise<unknown>;
   open(page: NextPage, args: unknown): void;
 }
-
-/** How long a slow server may hold up the start, at each step. */
-const patience = 2000;
 
 /** The start sequence: consent, connection, services, launch ad, shell. */
 export class LaunchController extends Controller {
@@ -59,10 +57,10 @@ export class LaunchController extends Controller {
     const steps = [
       () => wait(200),
       () => this.checkNetwork(),
-      () => atMost(patience, CommonHeader.init()),
+      () => awaitStep(CommonHeader.init()),
       () => this.#startServices(),
       () => container.find('PushService').initPush(),
-      () => atMost(patience, container.find('AppResourceService').getAppStartConfig()),
+      () => awaitStep(container.find('AppResourceService').getAppStartConfig()),
     ];
     for (const step of steps) {
       // A step that fails costs only itself.
@@ -147,7 +145,7 @@ export class LaunchController extends Controller {
   /** The shell fixes its tabs by the server's switches for as long as it runs. */
   async #knowTabs() {
     const load = async () => (await Promise.all([FeatureSwitches.init(), AppConfig.current.getLimit()])).every(Boolean);
-    while (!(await atMost(patience, load())) && network.connection === 'none' && !this.signal.aborted) {
+    while (!(await awaitStep(load())) && network.connection === 'none' && !this.signal.aborted) {
       await this.checkNetwork();
     }
   }

@@ -76,7 +76,7 @@ function alertOf(eventType: number | null, { matchVtlId, highLight }: MatchTipEn
     case 8101:
       return {
         config: lqConfig,
-        isFollowed: matchVtlId !== null && User.basketballFocuses.isFocus(matchVtlId),
+        isFollowed: User.isFollow(matchVtlId, User.basketballFocuses),
         modes: lqConfig.resultTipModes,
         sound: MatchTipSound.playBasketGoal,
       };

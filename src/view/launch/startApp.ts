@@ -1,4 +1,5 @@
 import config from 'virtual:app-config';
+import { awaitStep } from '../../controller/launch/awaitStep';
 import { place } from '../../controller/navigation/place';
 import { AppConfig } from '../../controller/service/AppConfig';
 import { AppResourceService } from '../../controller/service/AppResourceService';
@@ -12,10 +13,6 @@ import { CommonHeader } from '../../server/http/CommonHeader';
 import { RequestCipher } from '../../server/http/RequestCipher';
 import { formatedString } from '../../utils/DateFormatUtils';
 import { ToastUtils } from '../../utils/ToastUtils';
-import { atMost } from '../../utils/wait';
-
-/** How long a slow server may keep the first screen back, at each step. */
-const patience = 2000;
 
 /** Prepares, one after the other, what the first screen and the first call need. A step that fails costs only itself. */
 export async function startApp() {
@@ -23,10 +20,10 @@ export async function startApp() {
   await LocalStore.initSp();
   if (AppConfig.current.isDebug) ApiClient.baseUrl = LocalStore.baseUrl;
   await CommonHeader.preInit(AppConfig.current.channel);
-  await atMost(patience, RequestCipher.init());
+  await awaitStep(RequestCipher.init());
   const limit = AppConfig.current.getLimit();
   const resources = container.put('AppResourceService', () => new AppResourceService());
-  await atMost(patience, Promise.all([limit, resources.getAppLaunchConfig()]));
+  await awaitStep(Promise.all([limit, resources.getAppLaunchConfig()]));
 }
 
 /** Keeps uncaught errors in the log of the test channel. */
