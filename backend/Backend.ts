@@ -1,9 +1,9 @@
-import { answers } from './answers/answers.ts';
-import { type Answers, Call, Params, Refusal } from './answers/Call.ts';
-import { uploadPath } from './answers/uploads.ts';
+import { uploadPath } from './account/uploadImages.ts';
+import { answers } from './answers.ts';
 import { LiveEvents } from './LiveEvents.ts';
 import { RequestKey } from './RequestKey.ts';
 import { type Trouble, Troubles } from './Troubles.ts';
+import { type Answers, Call, Params, Refusal } from './world/Call.ts';
 import { World, type WorldOptions } from './world/World.ts';
 
 export interface BackendOptions extends WorldOptions {

@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { preview } from 'vite';
-import { Call, Params } from '../backend/answers/Call.ts';
 import { Backend } from '../backend/Backend.ts';
 import { handle } from '../backend/handle.ts';
 import { openSocket } from '../backend/openSocket.ts';
+import { Call, Params } from '../backend/world/Call.ts';
 
 const path = '/match/app-fb-do/matchAll';
 

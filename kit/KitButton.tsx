@@ -1,4 +1,4 @@
-import { RoundedButton } from '../src/widgets/RoundedButton';
+import { RoundedButton } from '../src/kit/RoundedButton';
 
 /** Opens a sample that doesn't fit into the page. */
 export const KitButton = ({ text, onTap }: { text: string; onTap: () => unknown }) => (

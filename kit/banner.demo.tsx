@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { LocalStore } from '../src/entity/LocalStore';
-import { ResourceEntity } from '../src/entity/other/ResourceEntity';
-import { RequestCipher } from '../src/server/http/RequestCipher';
-import { AdBanner } from '../src/widgets/banner/AdBanner';
-import { mayShowAd } from '../src/widgets/banner/adSlots';
-import { BannerCarousel } from '../src/widgets/banner/BannerCarousel';
+import { AdBanner } from '../src/resources/banner/AdBanner';
+import { mayShowAd } from '../src/resources/banner/adSlots';
+import { BannerCarousel } from '../src/resources/banner/BannerCarousel';
+import { ResourceEntity } from '../src/resources/ResourceEntity';
+import { LocalStore } from '../src/server/LocalStore';
+import { RequestCipher } from '../src/server/RequestCipher';
 import type { Samples } from './KitPage';
 
 await RequestCipher.init();

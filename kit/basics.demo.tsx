@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { AgreementLink } from '../src/widgets/AgreementLink';
-import { AppBar } from '../src/widgets/AppBar';
-import { AssetImage } from '../src/widgets/AssetImage';
-import { Card } from '../src/widgets/Card';
-import { MatchListBottomBar } from '../src/widgets/MatchListBottomBar';
-import { MatchListGroupHeader } from '../src/widgets/MatchListGroupHeader';
-import { NetworkImage } from '../src/widgets/NetworkImage';
-import { Switch } from '../src/widgets/Switch';
+import { AgreementLink } from '../src/kit/AgreementLink';
+import { AppBar } from '../src/kit/AppBar';
+import { AssetImage } from '../src/kit/AssetImage';
+import { Card } from '../src/kit/Card';
+import { NetworkImage } from '../src/kit/NetworkImage';
+import { Switch } from '../src/kit/Switch';
+import { MatchListBottomBar } from '../src/match/list/MatchListBottomBar';
+import { MatchListGroupHeader } from '../src/match/list/MatchListGroupHeader';
 import type { Samples } from './KitPage';
 
 const now = new Date();

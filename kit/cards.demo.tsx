@@ -1,11 +1,11 @@
-import { ToastUtils } from '../src/utils/ToastUtils';
-import { AssetImage } from '../src/widgets/AssetImage';
-import { Badge } from '../src/widgets/Badge';
-import { Block } from '../src/widgets/Block';
-import { DashedDivider } from '../src/widgets/DashedDivider';
-import { KeywordText, SearchKeyword } from '../src/widgets/KeywordText';
-import { SettingsCard } from '../src/widgets/SettingsCard';
-import { TagChip } from '../src/widgets/TagChip';
+import { ToastUtils } from '../src/core/ToastUtils';
+import { AssetImage } from '../src/kit/AssetImage';
+import { Badge } from '../src/kit/Badge';
+import { Block } from '../src/kit/Block';
+import { DashedDivider } from '../src/kit/DashedDivider';
+import { KeywordText, SearchKeyword } from '../src/kit/KeywordText';
+import { SettingsCard } from '../src/kit/SettingsCard';
+import { TagChip } from '../src/kit/TagChip';
 import type { Samples } from './KitPage';
 
 const long = '二〇二六赛季全国青少年足球超级联赛总决赛现场解说嘉宾兼数据分析顾问，每周更新';

@@ -1,10 +1,10 @@
-import { ResourceEntity } from '../src/entity/other/ResourceEntity';
-import { ToastUtils } from '../src/utils/ToastUtils';
-import { ConfirmDialog } from '../src/widgets/dialog/ConfirmDialog';
-import { DialogUtils } from '../src/widgets/dialog/DialogUtils';
-import { PopupAdDialog } from '../src/widgets/dialog/PopupAdDialog';
-import { LoadingSpinner } from '../src/widgets/LoadingSpinner';
-import { RoundedButton } from '../src/widgets/RoundedButton';
+import { ToastUtils } from '../src/core/ToastUtils';
+import { ConfirmDialog } from '../src/kit/dialog/ConfirmDialog';
+import { DialogUtils } from '../src/kit/dialog/DialogUtils';
+import { LoadingSpinner } from '../src/kit/LoadingSpinner';
+import { RoundedButton } from '../src/kit/RoundedButton';
+import { PopupAdDialog } from '../src/resources/PopupAdDialog';
+import { ResourceEntity } from '../src/resources/ResourceEntity';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 

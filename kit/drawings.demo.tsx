@@ -1,5 +1,5 @@
-import { PromotionLinePainter } from '../src/widgets/PromotionLinePainter';
-import { RatioRingPainter } from '../src/widgets/RatioRingPainter';
+import { PromotionLinePainter } from '../src/kit/PromotionLinePainter';
+import { RatioRingPainter } from '../src/kit/RatioRingPainter';
 import type { Samples } from './KitPage';
 
 export default {

@@ -1,9 +1,9 @@
-import { NewsFloatWindow } from '../src/controller/float/NewsFloatWindow';
+import { FloatDropZone } from '../src/app/float/FloatDropZone';
+import { NewsFloatView } from '../src/app/float/NewsFloatView';
+import { NewsFloatWindow } from '../src/app/float/NewsFloatWindow';
 import { pages } from '../src/core/pages';
-import { NewsEntity } from '../src/entity/home/NewsEntity';
-import { FloatDropZone } from '../src/view/float/FloatDropZone';
-import { NewsFloatView } from '../src/view/float/NewsFloatView';
-import { AppBar } from '../src/widgets/AppBar';
+import { AppBar } from '../src/kit/AppBar';
+import { NewsEntity } from '../src/news/NewsEntity';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 

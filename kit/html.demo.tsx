@@ -1,5 +1,5 @@
-import { CustomerServiceSheet } from '../src/widgets/CustomerServiceSheet';
-import { HtmlView } from '../src/widgets/HtmlView';
+import { HtmlView } from '../src/kit/HtmlView';
+import { CustomerServiceSheet } from '../src/resources/CustomerServiceSheet';
 import type { Samples } from './KitPage';
 
 const html = `<p>1、购买后不支持退款，如有疑问请<a href="/contact/wx">联系客服</a>。</p>

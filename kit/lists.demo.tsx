@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { pinyinInitial } from '../src/utils/pinyinInitial';
-import { GroupedList } from '../src/widgets/list/GroupedList';
-import { IndexedList } from '../src/widgets/list/IndexedList';
-import { RefreshList } from '../src/widgets/list/RefreshList';
+import { GroupedList } from '../src/kit/list/GroupedList';
+import { IndexedList } from '../src/kit/list/IndexedList';
+import { RefreshList } from '../src/kit/list/RefreshList';
+import { pinyinInitial } from '../src/kit/pinyinInitial';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 

@@ -1,11 +1,11 @@
 import { createRoot } from 'react-dom/client';
-import { startServices } from '../src/controller/service/startServices';
+import { startApp } from '../src/app/launch/startApp';
+import { routes } from '../src/app/routes';
+import { startServices } from '../src/app/startServices';
 import { followBackKey } from '../src/core/followBackKey';
 import { PageStackView } from '../src/core/PageStackView';
 import { pages } from '../src/core/pages';
-import { startApp } from '../src/view/launch/startApp';
-import { routes } from '../src/view/routes';
-import { LoadingOverlay } from '../src/widgets/LoadingOverlay';
+import { LoadingOverlay } from '../src/kit/LoadingOverlay';
 import './kit.css';
 
 await startApp();

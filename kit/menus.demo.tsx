@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { pages } from '../src/core/pages';
-import { ResourceEntity } from '../src/entity/other/ResourceEntity';
-import { ToastUtils } from '../src/utils/ToastUtils';
-import { BackButton } from '../src/widgets/BackButton';
-import { IconEntryRow } from '../src/widgets/IconEntryRow';
-import { PlaybackSpeedPicker } from '../src/widgets/PlaybackSpeedPicker';
-import { SideMenu } from '../src/widgets/SideMenu';
-import { useHeroFlight } from '../src/widgets/useHeroFlight';
+import { ToastUtils } from '../src/core/ToastUtils';
+import { BackButton } from '../src/kit/BackButton';
+import { PlaybackSpeedPicker } from '../src/kit/PlaybackSpeedPicker';
+import { SideMenu } from '../src/kit/SideMenu';
+import { useHeroFlight } from '../src/kit/useHeroFlight';
+import { IconEntryRow } from '../src/resources/IconEntryRow';
+import { ResourceEntity } from '../src/resources/ResourceEntity';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { AppBar } from '../src/widgets/AppBar';
-import { AvatarNameLabel } from '../src/widgets/AvatarNameLabel';
-import { FollowButton } from '../src/widgets/FollowButton';
-import { UserAppBarTitle } from '../src/widgets/UserAppBarTitle';
+import { AvatarNameLabel } from '../src/account/AvatarNameLabel';
+import { FollowButton } from '../src/account/FollowButton';
+import { UserAppBarTitle } from '../src/account/UserAppBarTitle';
+import { AppBar } from '../src/kit/AppBar';
 import type { Samples } from './KitPage';
 
 const logo = '/pictures/avatar/5.svg';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { PhotoGallery } from '../src/widgets/photo/PhotoGallery';
-import { PhotoUtils } from '../src/widgets/photo/PhotoUtils';
+import { PhotoGallery } from '../src/kit/photo/PhotoGallery';
+import { PhotoUtils } from '../src/kit/photo/PhotoUtils';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 

@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
 import { type ReactNode, useState } from 'react';
-import { AppResourceService } from '../src/controller/service/AppResourceService';
 import { container } from '../src/core/Container';
-import { ResourceEntity } from '../src/entity/other/ResourceEntity';
-import { RefreshList } from '../src/widgets/list/RefreshList';
-import { FadingAppBarScaffold } from '../src/widgets/scaffold/FadingAppBarScaffold';
-import { TitleAppBar } from '../src/widgets/TitleAppBar';
-import { BoxedDateTabBar } from '../src/widgets/tabs/BoxedDateTabBar';
-import { useSwipe } from '../src/widgets/tabs/useSwipe';
+import { RefreshList } from '../src/kit/list/RefreshList';
+import { TitleAppBar } from '../src/kit/TitleAppBar';
+import { BoxedDateTabBar } from '../src/kit/tabs/BoxedDateTabBar';
+import { useSwipe } from '../src/kit/tabs/useSwipe';
+import { AppResourceService } from '../src/resources/AppResourceService';
+import { ResourceEntity } from '../src/resources/ResourceEntity';
+import { FadingAppBarScaffold } from '../src/resources/scaffold/FadingAppBarScaffold';
 import type { Samples } from './KitPage';
 
 const picture = `data:image/svg+xml,${encodeURIComponent(

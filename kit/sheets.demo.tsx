@@ -1,9 +1,9 @@
 import { pages } from '../src/core/pages';
-import { ToastUtils } from '../src/utils/ToastUtils';
-import { DraggableSheet } from '../src/widgets/sheet/DraggableSheet';
-import { OptionSheet } from '../src/widgets/sheet/OptionSheet';
-import { TitledBottomSheet } from '../src/widgets/sheet/TitledBottomSheet';
-import { WheelPicker } from '../src/widgets/sheet/WheelPicker';
+import { ToastUtils } from '../src/core/ToastUtils';
+import { DraggableSheet } from '../src/kit/sheet/DraggableSheet';
+import { OptionSheet } from '../src/kit/sheet/OptionSheet';
+import { TitledBottomSheet } from '../src/kit/sheet/TitledBottomSheet';
+import { WheelPicker } from '../src/kit/sheet/WheelPicker';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { EmptyView } from '../src/widgets/state/EmptyView';
-import { LoadingExpertList } from '../src/widgets/state/LoadingExpertList';
-import { LoadingWidget } from '../src/widgets/state/LoadingWidget';
-import { SkeletonList } from '../src/widgets/state/SkeletonList';
-import { SkeletonSliverList } from '../src/widgets/state/SkeletonSliverList';
-import { SkeletonView } from '../src/widgets/state/SkeletonView';
+import { EmptyView } from '../src/kit/state/EmptyView';
+import { LoadingExpertList } from '../src/kit/state/LoadingExpertList';
+import { LoadingWidget } from '../src/kit/state/LoadingWidget';
+import { SkeletonList } from '../src/kit/state/SkeletonList';
+import { SkeletonSliverList } from '../src/kit/state/SkeletonSliverList';
+import { SkeletonView } from '../src/kit/state/SkeletonView';
 import type { Samples } from './KitPage';
 
 const Screen = ({ children }: { children: ReactNode }) => <div className="h-600 bg-white">{children}</div>;

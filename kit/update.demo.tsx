@@ -1,5 +1,5 @@
-import { AppVersionEntity } from '../src/entity/other/AppVersionEntity';
-import { AppUpdateSheet } from '../src/widgets/sheet/AppUpdateSheet';
+import { AppUpdateSheet } from '../src/app/update/AppUpdateSheet';
+import { AppVersionEntity } from '../src/app/update/AppVersionEntity';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 

@@ -1,4 +1,4 @@
-import type { League } from '../world/leagues.ts';
+import type { League } from '../match/leagues.ts';
 import { corners, font, svg } from './svg.ts';
 
 /** A league's logo: a medal in its colour. */

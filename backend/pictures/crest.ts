@@ -1,4 +1,4 @@
-import type { Team } from '../world/leagues.ts';
+import type { Team } from '../match/leagues.ts';
 import type { Random } from '../world/Random.ts';
 import { corners, font, svg } from './svg.ts';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import type { Match } from '../match/Match.ts';
 import { dayOf, hour, minute, startOf } from './calendar.ts';
-import type { Match } from './Match.ts';
 import { World } from './World.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: the first test checks the types

@@ -1,11 +1,11 @@
-import { Accounts } from './Accounts.ts';
-import { Captchas } from './Captchas.ts';
+import { Accounts } from '../account/Accounts.ts';
+import { Captchas } from '../account/Captchas.ts';
+import { SmsCodes } from '../account/SmsCodes.ts';
+import { SocialAccounts } from '../account/SocialAccounts.ts';
+import { Uploads } from '../account/Uploads.ts';
+import { Fixtures } from '../match/Fixtures.ts';
+import { basketball, football } from '../match/sports.ts';
 import { hour, minute } from './calendar.ts';
-import { Fixtures } from './Fixtures.ts';
-import { SmsCodes } from './SmsCodes.ts';
-import { SocialAccounts } from './SocialAccounts.ts';
-import { basketball, football } from './sports.ts';
-import { Uploads } from './Uploads.ts';
 
 export interface WorldOptions {
   /** Another seed gives other teams, matches and scores. */

@@ -11,7 +11,7 @@ interface OpenOptions {
   height?: number;
   /** The local time at which the app opens; the world's and the phone's clock agree. */
   clock?: string;
-  /** The popups, ads and updates that the server has on offer, by the names that `backend/answers/offers.ts` gives. */
+  /** The popups, ads and updates that the server has on offer, by the names that `backend/resources/offers.ts` gives. */
   offers?: readonly string[];
   /** Whether goals and notifications arrive, whose cards may lie over what is to be tapped. */
   live?: boolean;

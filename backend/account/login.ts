@@ -1,0 +1,53 @@
+import { type Answers, Refusal, refuse } from '../world/Call.ts';
+
+/** What an SMS code is for. */
+const purposes = { login: 1, bind: 2 };
+
+const isMobile = (phone: string) => /^1[3-9]\d{9}$/.test(phone);
+
+export const login: Answers = {
+  '/resource/app-do/kaptchaValidate'(params, { world }) {
+    if (!world.captchas.use(params.text('key'), params.text('code'))) throw new Refusal(500, '图形验证码错误');
+    return true;
+  },
+
+  '/resource/rse-sms-do/sendCode'(params, { world }) {
+    const phone = params.text('phone');
+    if (!isMobile(phone)) refuse('手机号格式不正确');
+    const code = world.smsCodes.make(phone, params.integer('code')) ?? refuse('验证码发送过于频繁，请稍后再试');
+    world.sendSms(phone, `【Morvane】验证码${code}，5分钟内有效，请勿告诉他人。`);
+    return true;
+  },
+
+  /** Renews a login, or logs in with an SMS code or a number that the carrier has verified. */
+  '/user/usr-do/login'(params, { world: { accounts, smsCodes } }) {
+    const accessCode = params.text('accessCode');
+    if (accessCode) return accounts.renew(params.text('phone'), accessCode) ?? refuse('登录已过期');
+    const smsCode = params.text('smsCode');
+    if (smsCode) {
+      const phone = params.text('phone');
+      expectRight(smsCodes.use(phone, purposes.login, smsCode));
+      return accounts.logIn(phone);
+    }
+    return accounts.logIn(accounts.takeVerified(params.text('tokenCode')) ?? refuse('本机号码验证失败'));
+  },
+
+  /** Takes the credential of one social app. Here it names its user, whatever it is. */
+  '/user/app-auth/authLogin'(params, { world }) {
+    const key = ['wxCode', 'qqOpenid', 'wbUid'].find(key => params.textOrNull(key)) ?? refuse('授权失败，请重试');
+    return world.socialAccounts.logIn(`${key} ${params.text(key)}`);
+  },
+
+  '/user/usr-do/bindPhone'(params, { world: { socialAccounts, smsCodes } }) {
+    const phone = params.text('phone');
+    const userId = params.text('userId');
+    if (!socialAccounts.isUnbound(userId)) refuse('授权已失效，请重新登录');
+    expectRight(smsCodes.use(phone, purposes.bind, params.text('smsCode')));
+    return socialAccounts.bind(userId, phone);
+  },
+};
+
+function expectRight(verdict: 'right' | 'wrong' | 'expired') {
+  if (verdict === 'wrong') refuse('验证码错误');
+  if (verdict === 'expired') refuse('验证码已失效，请重新获取');
+}

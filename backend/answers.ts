@@ -1,0 +1,25 @@
+import { login } from './account/login.ts';
+import { people } from './account/people.ts';
+import { uploads } from './account/uploadImages.ts';
+import { user } from './account/user.ts';
+import { basketball } from './match/basketball.ts';
+import { football } from './match/football.ts';
+import { settings } from './match/settings.ts';
+import { news } from './news/news.ts';
+import { versions } from './resources/offers.ts';
+import { resources } from './resources/resources.ts';
+import type { Answers } from './world/Call.ts';
+
+/** All that the back end answers, by API path. */
+export const answers: Answers = {
+  ...basketball,
+  ...football,
+  ...login,
+  ...news,
+  ...people,
+  ...resources,
+  ...settings,
+  ...uploads,
+  ...user,
+  ...versions,
+};

@@ -1,0 +1,68 @@
+import { minute, second } from '../world/calendar.ts';
+import type { League, Team } from './leagues.ts';
+
+/** Who plays whom, and when. */
+export interface Fixture {
+  id: number;
+  /** Counts the matches of a sport. Which badges, numbers and fates a match has follows from it, so all keep occurring. */
+  number: number;
+  kickOff: number;
+  league: League;
+  home: Team;
+  away: Team;
+  seed: number;
+}
+
+/** What the app alerts its users to. */
+export interface LiveEvent {
+  eventType: number;
+  time: number;
+  data: object;
+}
+
+export type Row = Readonly<Record<string, unknown>>;
+
+/** Kick-offs, line-ups and odds change on this grid. */
+export const step = 5 * minute;
+
+export abstract class Match {
+  readonly fixture: Fixture;
+  /** How long it takes until it ends or is broken off; nothing when it is never played. */
+  abstract readonly length: number;
+  #row: Row = {};
+  #rowFrom = 0;
+  #rowUntil = 0;
+
+  constructor(fixture: Fixture) {
+    this.fixture = fixture;
+  }
+
+  hasBegun(now: number) {
+    return now >= this.fixture.kickOff;
+  }
+
+  isPlaying(now: number) {
+    return this.hasBegun(now) && !this.isOver(now);
+  }
+
+  isOver(now: number) {
+    return this.hasBegun(now) && now >= this.fixture.kickOff + this.length;
+  }
+
+  /** The match as the lists show it. It stays the same object while nothing can have changed. */
+  row(now: number) {
+    if (now < this.#rowFrom || now >= this.#rowUntil) {
+      const end = this.fixture.kickOff + this.length;
+      const pace = this.hasBegun(now) ? second : step;
+      this.#rowFrom = this.isOver(now) ? end : Math.floor(now / pace) * pace;
+      this.#rowUntil = this.isOver(now) ? Number.POSITIVE_INFINITY : this.#rowFrom + pace;
+      this.#row = this.makeRow(this.#rowFrom);
+    }
+    return this.#row;
+  }
+
+  protected abstract makeRow(now: number): Row;
+
+  /** The live events after `from`, up to and including `to`. */
+  abstract liveEvents(from: number, to: number): LiveEvent[];
+}

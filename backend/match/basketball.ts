@@ -1,0 +1,8 @@
+import type { Answers } from '../world/Call.ts';
+import { leagueLists } from './leagueLists.ts';
+import { matchLists } from './matchLists.ts';
+
+export const basketball: Answers = {
+  ...matchLists('/basketball/app-bb-do', world => world.basketball),
+  '/basketball/app-basketball-match-do/leagues': (_, { world }) => leagueLists(world.basketball),
+};

@@ -1,0 +1,31 @@
+import { weekday, writeTime } from '../world/calendar.ts';
+import type { Fixture } from './Match.ts';
+
+const plans = [0, 3, 0, 120, 1, 0, null, 12];
+
+/** What the rows of both sports tell alike. Badges follow from the number, so every kind keeps occurring. */
+export function makeSharedFields({ id, number, kickOff, league, home }: Fixture) {
+  const hasVideo = number % 7 === 0;
+  const logo = (nth: number) => `/pictures/avatar/${(number + nth) % 60}.svg`;
+  return {
+    id,
+    leagueId: league.id,
+    leagueName: league.name,
+    leagueColor: league.color,
+    matchTime: writeTime(kickOff),
+    homeName: home.name,
+    homeLogo: logoOf(home),
+    intelligence: [1, 0, 0, null][number % 4]!,
+    planCnt: plans[number % plans.length]!,
+    video: hasVideo ? 1 : 0,
+    liveLogos: hasVideo && number % 2 ? `${logo(0)},${logo(1)}` : null,
+  };
+}
+
+export const logoOf = ({ id }: Fixture['home']) => `/pictures/crest/${id}.svg`;
+
+/** The match's number in the sports lottery, such as "周三105". */
+export const lotteryNumber = ({ number, league, kickOff }: Fixture) =>
+  league.level === 'first' || number % 6 === 0 ? weekday(kickOff) + writeNumber(number) : null;
+
+export const writeNumber = (number: number) => String(number % 1000).padStart(3, '0');

@@ -1,0 +1,15 @@
+import { hotLists } from '../match/matchLists.ts';
+
+/** Each ad of a match list names its place in the button. One key of basketball is spelt in its own way. */
+const places = (sport: string) => [
+  ...['全部', '全部', '赛中', '赛程', '赛果', '4'].map(place => `match_${sport}_${place}`),
+  ...[...hotLists.values()].map(({ title }) => `match_${sport}_${title}`),
+];
+
+const adsOf = (buttons: readonly string[], path: string) =>
+  buttons.map(button => ({ button, href: JSON.stringify({ path }) }));
+
+export const ads = [
+  ...adsOf(places('zq'), '/soccer/config'),
+  ...adsOf([...places('lq'), 'match_Lq_赛果'], '/basketball/config'),
+].map((ad, i) => ({ ...ad, imgUrl: `/pictures/banner/${i}.svg` }));

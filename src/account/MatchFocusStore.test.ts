@@ -1,0 +1,90 @@
+import { autorun } from 'mobx';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { answerInProcess } from '../../backend/inProcess';
+import { LocalStore } from '../server/LocalStore';
+import { LoginAuth } from '../server/LoginAuth';
+import { MatchFocusStore } from './MatchFocusStore';
+
+const update = '/user/usr-do/matchFocusUpdate';
+const list = '/user/usr-do/matchFocusList';
+
+let backend: ReturnType<typeof answerInProcess>;
+let store: MatchFocusStore;
+
+const logIn = (phone: string) => (LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn(phone)));
+
+beforeEach(async () => {
+  backend = answerInProcess();
+  logIn('13800000001');
+  store = new MatchFocusStore(2);
+  for (const id of [3, 2, 1]) await store.focus(id);
+  await store.refreshFocusList();
+  expect(store.ids).toEqual([1, 2, 3]);
+});
+
+test('keeps the matches of the sports apart', async () => {
+  const football = new MatchFocusStore(1);
+  await football.focus(9);
+  await Promise.all([football.refreshFocusList(), store.refreshFocusList()]);
+  expect([football.ids, store.ids]).toEqual([[9], [1, 2, 3]]);
+});
+
+test.each([
+  ['refused', { code: 500 }],
+  ['lost', { status: 502 }],
+])('shows a change at once and takes it back when it is %s', async (_, trouble) => {
+  backend.trouble.always(update, trouble);
+  const follow = store.focus(4);
+  const unfollow = store.unFocus(2);
+  expect([store.isFocus(4), store.isFocus(2)]).toEqual([true, false]);
+  expect(await Promise.all([follow, unfollow])).toEqual([false, false]);
+  expect([store.isFocus(4), store.ids]).toEqual([false, [1, 2, 3]]);
+});
+
+test.each([{ code: 500 }, { status: 502 }, { edit: () => ({ list: [1, 'x'] }) }, { edit: () => null }])(
+  'keeps the matches when a reload fails with %o',
+  async trouble => {
+    backend.trouble.next(list, trouble);
+    await store.refreshFocusList();
+    expect(store.ids).toEqual([1, 2, 3]);
+  },
+);
+
+test('the last of two quick taps counts', async () => {
+  backend.trouble.next(update, { delay: 20 });
+  const follow = store.focus(4);
+  const unfollow = store.unFocus(4);
+  expect(store.isFocus(4)).toBe(false);
+  await unfollow;
+  await follow;
+  expect(store.isFocus(4)).toBe(false);
+});
+
+test('a list from before a change does not undo it', async () => {
+  backend.trouble.next(list, { delay: 20 });
+  const reload = store.refreshFocusList();
+  await store.focus(4);
+  await reload;
+  expect(store.ids).toEqual([4, 1, 2, 3]);
+});
+
+test('drops what was asked for another user', async () => {
+  backend.trouble.next(list, { delay: 20 });
+  backend.trouble.next(update, { delay: 20 });
+  const answers = [store.refreshFocusList(), store.focus(4)];
+  logIn('13800000002');
+  store.clear();
+  await Promise.all(answers);
+  expect([store.ids, store.isFocus(4)]).toEqual([[], false]);
+});
+
+test('tells only those who asked for the match that changes', async () => {
+  const drawn = vi.fn();
+  const stop = autorun(() => drawn(store.isFocus(2)));
+  await store.focus(4);
+  await store.refreshFocusList();
+  expect(drawn).toHaveBeenCalledTimes(1);
+  void store.unFocus(2);
+  expect(drawn).toHaveBeenLastCalledWith(false);
+  stop();
+});

@@ -1,0 +1,47 @@
+import { beforeEach, expect, test } from 'vitest';
+import { answerInProcess } from '../../backend/inProcess';
+import { LocalStore } from '../server/LocalStore';
+import { LoginAuth } from '../server/LoginAuth';
+import { PersonFocus } from './PersonFocus';
+
+let backend: ReturnType<typeof answerInProcess>;
+
+const logIn = (phone: string) => (LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn(phone)));
+
+beforeEach(() => {
+  backend = answerInProcess();
+  logIn('13800000001');
+});
+
+test('a choice counts wherever the person appears, whatever older records say, but for this user only', async () => {
+  expect(await PersonFocus.focus({ userId: '7', expertId: '70' })).toBe(true);
+  expect(await PersonFocus.unFocus({ expertId: '8' })).toBe(true);
+  const shown = () => [
+    PersonFocus.isFocus({ userId: '7' }, 0),
+    PersonFocus.isFocus({ expertId: '70' }, 0),
+    PersonFocus.isFocus({ userId: '8' }, 1),
+    PersonFocus.isFocus({ userId: '9' }, 1),
+  ];
+  expect(shown()).toEqual([true, true, false, true]);
+  expect([...backend.world.accounts.find(LocalStore.loginAuth!.token!)!.people]).toEqual(['7', '70']);
+
+  logIn('13800000002');
+  expect(shown()).toEqual([false, false, true, true]);
+});
+
+test('an id stands for the other one that a page has named with it', async () => {
+  await PersonFocus.focus({ expertId: '30' });
+  PersonFocus.isFocus({ userId: '3', expertId: '30' }, 0);
+  expect(PersonFocus.isFocus({ userId: '3' }, 0)).toBe(true);
+  await PersonFocus.unFocus({ userId: '3' });
+  expect(PersonFocus.isFocus({ expertId: '30' }, 1)).toBe(false);
+});
+
+test.each([
+  ['refused', { code: 500 }],
+  ['lost', { status: 502 }],
+])('a choice that is %s changes nothing', async (_, trouble) => {
+  backend.trouble.always('/user/app-user-focus/bind', trouble);
+  expect(await PersonFocus.focus({ userId: '5' })).toBe(false);
+  expect(PersonFocus.isFocus({ userId: '5' }, 0)).toBe(false);
+});

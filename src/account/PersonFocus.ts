@@ -1,0 +1,49 @@
+import { observable, runInAction } from 'mobx';
+import { Utils } from '../kit/Utils';
+import { LocalStore } from '../server/LocalStore';
+import { UserApi } from './UserApi';
+
+/** Somebody to follow. Some records know a person as a user, some as an expert, with the same effect. */
+export interface Person {
+  userId?: string | null | undefined;
+  expertId?: string | null | undefined;
+}
+
+/** What the user has chosen since the app started. Records on the pages may be older. */
+const choices = observable.map<string, boolean>();
+
+/** The other id of a person, as far as any page has named both. */
+const otherIds = new Map<string, string>();
+
+function keys({ userId, expertId }: Person) {
+  if (userId && expertId) otherIds.set(userId, expertId).set(expertId, userId);
+  return [userId, expertId]
+    .flatMap(id => (id ? [id, otherIds.get(id) ?? id] : []))
+    .map(id => `${LocalStore.loginAuth?.userId} ${id}`);
+}
+
+async function choose(person: Person, follow: boolean) {
+  const chosen = keys(person);
+  const call = follow ? UserApi.focus : UserApi.unFocus;
+  const code = await Utils.tryOrNullf(() => call(person.expertId, person));
+  if (code !== 200) return false;
+  runInAction(() => {
+    for (const key of chosen) choices.set(key, follow);
+  });
+  return true;
+}
+
+/** The people whom the user follows. */
+export const PersonFocus = {
+  /** Whether the user follows a person whose record says `focus`: 0 for no. */
+  isFocus: (person: Person, focus: number | null | undefined) =>
+    keys(person)
+      .map(key => choices.get(key))
+      .find(choice => choice !== undefined) ?? !!focus,
+
+  /** Whether the server has done so. */
+  focus: (person: Person) => choose(person, true),
+
+  /** The same with a person to follow no more. */
+  unFocus: (person: Person) => choose(person, false),
+};

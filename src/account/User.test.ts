@@ -1,0 +1,130 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { answerInProcess } from '../../backend/inProcess';
+import { initService } from '../app/initService';
+import { container } from '../core/Container';
+import { pages } from '../core/pages';
+import { ToastUtils } from '../core/ToastUtils';
+import { oneTapLogin } from '../platform/oneTapLogin';
+import { settings } from '../platform/settings';
+import { ResourceEntity } from '../resources/ResourceEntity';
+import { LocalStore } from '../server/LocalStore';
+import { LoginAuth } from '../server/LoginAuth';
+import { User } from './User';
+import { userReloads } from './userReloads';
+
+const phone = '13800000001';
+const page = { load: async () => ({ default: () => null }) };
+
+let backend: ReturnType<typeof answerInProcess>;
+
+async function logIn(number = phone) {
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn(number));
+  User.doLogRefresh(true);
+  await vi.waitFor(() => expect(User.userInfo?.phone).toBe(number));
+}
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.stubGlobal('WebSocket', EventTarget);
+  settings.local = false;
+  backend = answerInProcess();
+  initService();
+  User.doLogRefresh(false);
+  while (pages.top) pages.pop();
+  pages.routes = { '/navigation': page, '/detail': page, '/login': page, '/my/inviter': page };
+  void pages.push('/navigation');
+});
+
+test('a gated action needs a login and a second tap', async () => {
+  void pages.push('/detail');
+  const run = vi.fn(async () => {});
+  const fail = async () => pages.pop();
+  // Only the first of two quick taps counts.
+  await Promise.all([User.needLogin(run, { fail }), User.needLogin(run, { fail })]);
+  expect(pages.open.map(({ name }) => name)).toEqual(['/navigation']);
+  await vi.waitFor(() => expect(pages.open.map(({ name }) => name)).toEqual(['/navigation', '/login']));
+  expect(run).not.toHaveBeenCalled();
+
+  await logIn();
+  await User.needLogin(run, { fail });
+  expect(run).toHaveBeenCalledTimes(1);
+  expect(pages.current).toBe('/login');
+});
+
+test('the gate opens again after a login that could not be started', async () => {
+  vi.spyOn(oneTapLogin, 'open').mockImplementationOnce(() => {
+    throw new Error('no service');
+  });
+  await User.doLogin();
+  expect(pages.current).toBe('/navigation');
+  await User.doLogin();
+  await vi.waitFor(() => expect(pages.current).toBe('/login'));
+});
+
+test('says when the server refuses a follow, in its words if it has any', async () => {
+  await logIn();
+  const toast = vi.spyOn(ToastUtils, 'show');
+  for (const text of [undefined, '关注已达上限']) {
+    backend.trouble.next('/user/usr-do/matchFocusUpdate', { code: 500, ...(text && { text }) });
+    await User.follow(7);
+    expect(User.isFollow(7)).toBe(false);
+  }
+  expect(toast.mock.calls).toEqual([['关注失败'], ['关注已达上限']]);
+  await User.follow(7);
+  expect(User.isFollow(7)).toBe(true);
+});
+
+test('a logout and a cancelled account leave nothing behind', async () => {
+  for (const leave of [async () => User.doLogRefresh(false), User.cancelAccount]) {
+    await logIn();
+    await Promise.all([User.follow(7), User.basketballFocuses.focus(8)]);
+    const popups = container.find('AppResourceService');
+    popups.loginDialogs = [new ResourceEntity()];
+    await leave();
+    expect([User.isLogin, User.userInfo, User.isFollow(7), User.basketballFocuses.ids]).toEqual([
+      false,
+      null,
+      false,
+      [],
+    ]);
+    expect(User.securityPhoneNumber).toBe('****');
+    expect(popups.loginDialogs).toEqual([]);
+  }
+});
+
+test('keeps the profile when a reload fails, and drops one that arrives late or for the last user', async () => {
+  await logIn();
+  const profile = '/user/usr-do/userInfo';
+  backend.trouble.next(profile, { status: 502 });
+  await User.fetchUserInfo();
+  expect(User.userInfo?.phone).toBe(phone);
+
+  backend.trouble.next(profile, { delay: 20, edit: info => ({ ...info, name: '旧' }) });
+  const late = User.fetchUserInfo();
+  await User.fetchUserInfo();
+  await late;
+  expect(User.userInfo?.name).not.toBe('旧');
+
+  backend.trouble.next(profile, { delay: 20 });
+  const other = User.fetchUserInfo();
+  User.doLogRefresh(false);
+  await other;
+  expect(User.userInfo).toBeNull();
+});
+
+test('a login and a logout reload what shows the user, in its order, whatever fails', async () => {
+  const reloaded: unknown[] = [];
+  const { signal } = new AbortController();
+  userReloads.add('PlanFormController', () => reloaded.push('plans', User.isLogin), signal);
+  userReloads.add('VipCenterController', () => reloaded.push('vip'), signal);
+  userReloads.add(
+    'HomeNewsController',
+    () => {
+      throw new Error('broken');
+    },
+    signal,
+  );
+  await logIn();
+  User.doLogRefresh(false);
+  expect(reloaded).toEqual(['vip', 'plans', true, 'vip', 'plans', false]);
+});

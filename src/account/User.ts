@@ -1,0 +1,138 @@
+import { action, observableRef } from 'mobx';
+import { container } from '../core/Container';
+import { log } from '../core/log';
+import { ToastUtils } from '../core/ToastUtils';
+import { LocalStore } from '../server/LocalStore';
+import { rememberUser } from '../server/rememberUser';
+import { WsHub } from '../server/WsHub';
+import { MatchFocusStore } from './MatchFocusStore';
+import { UserApi } from './UserApi';
+import { UserInfoEntity } from './UserInfoEntity';
+import { userReloads } from './userReloads';
+
+/** The session: who is logged in, what they follow, and what needs a login. */
+export class User {
+  @observableRef static accessor userInfo: UserInfoEntity | null = null;
+
+  static readonly soccerFocuses = new MatchFocusStore(1);
+  static readonly basketballFocuses = new MatchFocusStore(2);
+
+  /** While the login is being opened. */
+  static loginRunning = false;
+
+  /** How often the profile has been asked for. */
+  static #asked = 0;
+
+  static get isLogin() {
+    return LocalStore.loginAuth !== null;
+  }
+
+  /** The number of the phone without its middle. */
+  static get securityPhoneNumber() {
+    const phone = User.userInfo?.phone ?? '';
+    return `${phone.slice(0, 3)}****${phone.slice(-4)}`;
+  }
+
+  /**
+   * Runs the action of a user who is logged in. Anybody else gets the login, and taps again afterwards; `fail` runs as
+   * soon as the login has been asked for.
+   */
+  static async needLogin<T>(run: () => Promise<T>, { fail }: { fail?: () => Promise<T> } = {}) {
+    if (User.isLogin) return run();
+    if (User.loginRunning) return undefined;
+    User.loginRunning = true;
+    try {
+      await container.find('OneTapLoginService').login();
+    } catch (error) {
+      log('login', error);
+    } finally {
+      User.loginRunning = false;
+    }
+    if (!User.isLogin) return fail?.();
+    void run();
+    return undefined;
+  }
+
+  static async doLogin() {
+    await User.needLogin(async () => {});
+  }
+
+  /** Reloads the profile, the followed matches and the connection for live events. */
+  static async fetchUserInfo({ fetchFocus = true } = {}) {
+    WsHub.reconnect();
+    if (!User.isLogin) return;
+    log('fetchUserInfo');
+    const focuses = fetchFocus ? [User.soccerFocuses, User.basketballFocuses] : [];
+    await Promise.all([User.#loadUserInfo(), ...focuses.map(store => store.refreshFocusList())]);
+  }
+
+  /** Brings everything that depends on the user up to date: after a login, whose record is stored, or for a logout. */
+  static doLogRefresh(login: boolean) {
+    if (login) {
+      User.#forget();
+      void container.find('MatchSettingsService').loadConfig();
+      void User.fetchUserInfo();
+      void container.find('AppResourceService').getAppLoginConfig();
+    } else {
+      User.#logOut();
+    }
+    userReloads.run(login);
+  }
+
+  /** Whether the user has the new name now. */
+  static nameUpdate(name: string) {
+    return User.needLogin(async () => {
+      const isSameUser = rememberUser();
+      const done = (await UserApi.nameUpdate(name)) ?? false;
+      if (done && User.userInfo && isSameUser()) User.#take(new UserInfoEntity({ ...User.userInfo, name }));
+      return done;
+    });
+  }
+
+  /** Whether the account is gone. */
+  static async cancelAccount() {
+    const isSameUser = rememberUser();
+    if ((await UserApi.cancelAccount()) !== 200) return false;
+    if (isSameUser()) User.#logOut();
+    return true;
+  }
+
+  static isFollow(matchId: number | null, sport = User.soccerFocuses) {
+    return sport.isFocus(matchId);
+  }
+
+  static follow(matchId: number | null, sport = User.soccerFocuses) {
+    return User.needLogin(() => ToastUtils.tellFailure('关注失败', () => sport.focus(matchId)));
+  }
+
+  static unFollow(matchId: number | null, sport = User.soccerFocuses) {
+    return User.needLogin(() => ToastUtils.tellFailure('取消关注失败', () => sport.unFocus(matchId)));
+  }
+
+  /**
+   * Only the answer to the last question counts, and only while the same user is logged in. Without one, the profile
+   * stays.
+   */
+  static async #loadUserInfo() {
+    const number = ++User.#asked;
+    const isSameUser = rememberUser();
+    const userInfo = await UserApi.getUserInfo();
+    if (userInfo && number === User.#asked && isSameUser()) User.#take(userInfo);
+  }
+
+  @action static #take(userInfo: UserInfoEntity) {
+    User.userInfo = userInfo;
+  }
+
+  @action static #logOut() {
+    LocalStore.loginAuth = null;
+    User.#forget();
+    container.find('AppResourceService').logout();
+  }
+
+  @action static #forget() {
+    User.userInfo = null;
+    User.soccerFocuses.clear();
+    User.basketballFocuses.clear();
+  }
+}

@@ -1,0 +1,24 @@
+import { integer, real, record, text } from '../core/record';
+
+/** The user's profile. */
+export class UserInfoEntity extends record({
+  avatar: text,
+  id: text,
+  name: text,
+  payPwdLimit: integer,
+  phone: text,
+  type: integer,
+  /** The balance in coins. */
+  qiuGold: real,
+  avatarUpdateDays: integer,
+  cardId: text,
+  realName: text,
+  channelAddDays: integer,
+  channelPromotion: text,
+  isVip: integer,
+  vipEndTime: text,
+}) {
+  override toJson() {
+    return { ...super.toJson(), gold: this.qiuGold };
+  }
+}

@@ -1,0 +1,18 @@
+import { runInAction } from 'mobx';
+import { pages } from '../core/pages';
+import { LocalStore } from '../server/LocalStore';
+import type { LoginAuth } from '../server/LoginAuth';
+import { User } from './User';
+
+/**
+ * Ends every way of logging in: takes over the login, asks a new user for the inviter, and closes the login pages. The
+ * page from which the user came to them stays.
+ */
+export async function logIn(auth: LoginAuth, { asksInviter = auth.first } = {}) {
+  LocalStore.loginAuth = auth;
+  User.doLogRefresh(true);
+  if (asksInviter) await pages.push('/my/inviter');
+  runInAction(() => {
+    for (const page of pages.open) if (/^\/login\b/.test(page.name)) page.close();
+  });
+}

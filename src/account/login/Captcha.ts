@@ -1,0 +1,48 @@
+import { action, observable } from 'mobx';
+import { oneAtATime } from '../../core/oneAtATime';
+import { ToastUtils } from '../../core/ToastUtils';
+import { waitFor } from '../../core/waitFor';
+import { Utils } from '../../kit/Utils';
+import { ApiClient } from '../../server/ApiClient';
+import { UserApi } from '../UserApi';
+
+/** A code in a picture, which the server draws for a key of ours, and what the user reads in it. */
+export class Captcha {
+  @observable accessor key = Utils.getRandomString();
+  @observable accessor code = '';
+  /** Stays after the first wrong code. */
+  @observable accessor showError = false;
+
+  /** The signal ends the waiting for the server. */
+  constructor(private readonly signal: AbortSignal) {}
+
+  get picture() {
+    return `${ApiClient.baseUrl}resource/app-do/kaptcha?key=${this.key}`;
+  }
+
+  /** Whether the server accepts the code. After a wrong one there is another picture to read. */
+  readonly checkCode = oneAtATime(async () => {
+    if (!this.code) {
+      ToastUtils.show('请输入验证码');
+      return false;
+    }
+    const check = () => UserApi.loginSafetyValidate(this.code, this.key);
+    const result = await waitFor(this.signal, '网络异常，请稍后再试', check);
+    if (result && result !== 200) this.#reject();
+    return result === 200;
+  });
+
+  @action enter(code: string) {
+    this.code = code;
+  }
+
+  @action refreshCode() {
+    this.key = Utils.getRandomString();
+  }
+
+  @action #reject() {
+    this.refreshCode();
+    this.code = '';
+    this.showError = true;
+  }
+}

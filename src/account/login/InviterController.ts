@@ -1,0 +1,41 @@
+import { action, observable } from 'mobx';
+import { Controller } from '../../core/Container';
+import { oneAtATime } from '../../core/oneAtATime';
+import type { Page } from '../../core/Page';
+import { ToastUtils } from '../../core/ToastUtils';
+import { waitFor } from '../../core/waitFor';
+import { UserApi } from '../UserApi';
+
+declare module '../../core/Container' {
+  interface Registry {
+    InviterController: InviterController;
+  }
+}
+
+/** Takes the name of who has invited the user. */
+export class InviterController extends Controller {
+  @observable accessor inviter = '';
+
+  constructor(private readonly page: Page) {
+    super();
+  }
+
+  @action enter(inviter: string) {
+    this.inviter = inviter;
+  }
+
+  readonly onSubmit = oneAtATime(async () => {
+    if (!this.inviter) {
+      ToastUtils.show('请输入邀请人名称');
+      return;
+    }
+    const submit = async () => (await UserApi.myInviter(this.inviter)) === 200;
+    if (!(await waitFor(this.signal, '提交失败，请稍后再试', submit))) return;
+    ToastUtils.show('填写成功');
+    this.page.close();
+  });
+
+  onJump() {
+    this.page.close();
+  }
+}

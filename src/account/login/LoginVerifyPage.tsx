@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
+import { AppBar } from '../../kit/AppBar';
+import { RoundedButton } from '../../kit/RoundedButton';
+import { CodeField } from './CodeField';
+import type { LoginController } from './LoginController';
+import { LoginType } from './LoginType';
+
+/** Takes the SMS code that the page of the phone has had sent. */
+export default function LoginVerifyPage() {
+  const { args } = usePage();
+  const controller = container.tryFind('LoginController', LoginType.of(args).tag);
+
+  // A link can open this page without the other one.
+  useEffect(() => {
+    if (!controller) void pages.replace('/login');
+  }, [controller]);
+
+  if (!controller) return null;
+  return (
+    <div className="flex h-full flex-col bg-white">
+      <AppBar />
+      <div className="min-h-0 flex-1 overflow-y-auto p-20 pb-[env(safe-area-inset-bottom)]">
+        <h1 className="pt-40 font-medium text-24">输入验证码</h1>
+        <p className="pt-8 pb-32 text-14 text-sub">
+          验证码已发送：<span className="font-medium">{controller.phone}</span>
+        </p>
+        <CodeField onComplete={controller.doLogin} />
+        <ResendButton controller={controller} />
+      </div>
+    </div>
+  );
+}
+
+const ResendButton = observer(({ controller }: { controller: LoginController }) => {
+  const { seconds } = controller.countDown;
+  return (
+    <RoundedButton
+      className={`mx-auto mt-32 h-44 text-14 ${seconds ? 'text-faint' : ''}`}
+      onTap={() => seconds || void controller.resendSms()}
+    >
+      {seconds ? `重发验证码（${seconds}秒）` : '重发验证码'}
+    </RoundedButton>
+  );
+});

@@ -1,0 +1,18 @@
+import { PageStackView } from '../core/PageStackView';
+import { pages } from '../core/pages';
+import { LoadingOverlay } from '../kit/LoadingOverlay';
+import { LoadedView } from './LoadedView';
+import { OfflineNotice } from './OfflineNotice';
+
+const loadOverlays = () => import('./OverlayHost');
+
+/** The app: its pages, and above them what floats over every page. */
+export const RootApp = () => (
+  <>
+    <OfflineNotice>
+      <PageStackView stack={pages} />
+    </OfflineNotice>
+    <LoadingOverlay />
+    <LoadedView load={loadOverlays} />
+  </>
+);

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { ToastUtils } from '../../core/ToastUtils';
+import { AppBar } from '../../kit/AppBar';
+import { AssetImage } from '../../kit/AssetImage';
+import { Card } from '../../kit/Card';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { RoundedButton } from '../../kit/RoundedButton';
+import { copyText } from '../../platform/clipboard';
+import { LocalStore } from '../../server/LocalStore';
+import type { ErrorInfoEntity } from './ErrorInfoEntity';
+
+/** The uncaught errors that the test channel keeps on the device, newest first. */
+export default observer(function ErrorLogPage() {
+  const errors = LocalStore.errorInfo;
+  return (
+    <div className="flex h-full flex-col bg-ground">
+      <AppBar title={`错误列表(${errors.length})`} actions={<Actions />} />
+      <div className="min-h-0 flex-1 overflow-y-auto px-8 pb-50">
+        {errors
+          // biome-ignore lint/suspicious/noArrayIndexKey: new errors come to the end
+          .map((error, i) => <ErrorCard key={i} error={error} />)
+          .reverse()}
+      </div>
+    </div>
+  );
+});
+
+const Actions = observer(() => {
+  const shown = LocalStore.showErrorToast;
+
+  function toggle() {
+    LocalStore.showErrorToast = !shown;
+    ToastUtils.showDismiss(shown ? '关闭错误提示' : '打开错误提示');
+  }
+
+  async function clear() {
+    if (await ConfirmDialog.alert('要删除所有记录吗？')) LocalStore.deleteErrorInfo();
+  }
+
+  return (
+    <div className="flex pr-8">
+      <button type="button" role="switch" aria-checked={shown} aria-label="错误提示" className="p-10" onClick={toggle}>
+        <AssetImage name={shown ? 'check.png' : 'uncheck.png'} width={20} />
+      </button>
+      <button type="button" aria-label="删除" className="p-10" onClick={clear}>
+        <AssetImage name="trashcan.png" width={20} />
+      </button>
+    </div>
+  );
+});
+
+function ErrorCard({ error }: { error: ErrorInfoEntity }) {
+  const { path, stack, exception, time } = error;
+  const copy = async () => ToastUtils.show((await copyText(error.toString())) ? '已复制' : '复制失败');
+  return (
+    <Card className="mt-8 p-12 text-13 wrap-anywhere">
+      {path && <p>路径：{path}</p>}
+      {stack && <p className="whitespace-pre-line text-sub">堆栈：{stack}</p>}
+      <p className="line-clamp-5 text-brand">报错: {exception ?? ' '}</p>
+      <div className="flex items-center justify-between pt-8 text-12 text-faint">
+        {time}
+        <RoundedButton className="h-28 bg-brand px-12 text-12 text-white" onTap={copy}>
+          复制到剪贴板
+        </RoundedButton>
+      </div>
+    </Card>
+  );
+}

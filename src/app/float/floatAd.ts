@@ -1,0 +1,29 @@
+import { addDays } from 'date-fns';
+import { computed } from 'mobx';
+import { container } from '../../core/Container';
+import { readTime, storedTime } from '../../core/DateFormatUtils';
+import { doJump } from '../../kit/jump';
+import { LocalStore } from '../../server/LocalStore';
+import { place } from '../navigation/place';
+
+/** The small ad that the server may lay over a page. */
+class FloatAd {
+  @computed get current() {
+    const ad = container.find('AppResourceService').floatAds.find(({ button }) => button === place.route);
+    return ad && mayShow(place.route) ? ad : null;
+  }
+
+  /** Keeps the ads of this page away for a day. */
+  close() {
+    LocalStore.setFloatAds({ [place.route]: storedTime(addDays(new Date(), 1)) });
+  }
+
+  open() {
+    if (this.current?.href) void doJump(this.current.href);
+  }
+}
+
+/** A time that can't be read keeps nothing away. */
+const mayShow = (route: string) => !(readTime(String(LocalStore.floatAds?.[route])).getTime() >= Date.now());
+
+export const floatAd = new FloatAd();

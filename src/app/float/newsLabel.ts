@@ -1,0 +1,14 @@
+import type { NewsEntity } from '../../news/NewsEntity';
+
+const article = 1;
+const length = 50;
+
+/** What a kept article is called: its title, or the beginning of a post. */
+export function newsLabel({ type, title, content }: NewsEntity) {
+  if (type === article) return title ?? '';
+  if (!content) return '分享图片';
+  const text = content.replace(/\s+\n|\n\s/g, '');
+  return Array.from(new Intl.Segmenter().segment(text), ({ segment }) => segment)
+    .slice(0, length)
+    .join('');
+}

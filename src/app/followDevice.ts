@@ -1,0 +1,40 @@
+import { User } from '../account/User';
+import { container } from '../core/Container';
+import { log } from '../core/log';
+import { lifecycle } from '../platform/lifecycle';
+import { network } from '../platform/network';
+import { AppConfig } from '../resources/AppConfig';
+import { FeatureSwitches } from '../resources/FeatureSwitches';
+import { CommonHeader } from '../server/CommonHeader';
+import { LocalStore } from '../server/LocalStore';
+
+/** Follows the connection and the comings and goings of the app for as long as it runs. */
+export function followDevice() {
+  CommonHeader.setNetworkInfo(network.connection);
+  network.onChange(connection => {
+    log('connectivity', connection);
+    CommonHeader.setNetworkInfo(connection);
+    if (connection === 'none' || !LocalStore.agreePrivacy) return;
+    catchUp();
+    // It also sends the changes that waited for a connection.
+    void container.find('MatchSettingsService').loadConfig();
+  });
+
+  lifecycle.onChange(state => {
+    log(`------${state}`);
+    if (state === 'inactive') container.find('MatchSettingsService').saveConfigToLocal();
+    // The simple mode does without.
+    else if (LocalStore.agreePrivacy) catchUp();
+  });
+}
+
+/** Loads what the start could not, and brings the user and the live events up to date. */
+function catchUp() {
+  const resources = container.find('AppResourceService');
+  resources.getResource();
+  void resources.getAppStartConfig();
+  void FeatureSwitches.init();
+  void AppConfig.current.getLimit();
+  void container.find('MatchSettingsService').getOddsCompany();
+  void User.fetchUserInfo();
+}

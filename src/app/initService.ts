@@ -1,0 +1,17 @@
+import { OneTapLoginService } from '../account/OneTapLoginService';
+import { SocialSdkService } from '../account/SocialSdkService';
+import { container } from '../core/Container';
+import { LeagueCacheService } from '../match/LeagueCacheService';
+import { MatchSettingsService } from '../match/settings/MatchSettingsService';
+import { AppResourceService } from '../resources/AppResourceService';
+import { PushService } from './PushService';
+
+/** Registers the services that live as long as the app. */
+export function initService() {
+  container.put('LeagueCacheService', () => new LeagueCacheService());
+  container.put('AppResourceService', () => new AppResourceService());
+  container.put('OneTapLoginService', () => new OneTapLoginService());
+  container.put('PushService', () => new PushService());
+  container.put('SocialSdkService', () => new SocialSdkService());
+  container.put('MatchSettingsService', () => new MatchSettingsService());
+}

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import type { Route } from '../../core/PageStack';
+import { useController } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
+import { LoadingSpinner } from '../../kit/LoadingSpinner';
+import { Utils } from '../../kit/Utils';
+import { LaunchController, type LaunchViews, type NextPage } from './LaunchController';
+import { askConsent, askConsentAgain } from './PrivacyDialogs';
+
+const next: Record<NextPage, Route['load']> = {
+  simpleMode: () => import('../../news/SimpleModePage'),
+  webPage: () => import('./LaunchWebPage'),
+  shell: () => import('../navigation/NavigationPage'),
+};
+
+const views: LaunchViews = {
+  askConsent,
+  askConsentAgain,
+  startServices: async () => (await import('../startServices')).startServices(),
+  load: page => next[page](),
+  open: (page, args) =>
+    void pages.replaceWith(page === 'shell' ? '/navigation' : '', { load: next[page], motion: 'duration-0' }, { args }),
+};
+
+/** The first screen: our own picture, or the launch ad over it, above the band with the name. */
+export default observer(function LaunchPage() {
+  const controller = useController('LaunchController', () => new LaunchController(views));
+  const { launchAd, countDown, pushOpened, leaving } = controller;
+  return (
+    <div className="flex h-full flex-col bg-white">
+      <div className="relative min-h-0 flex-1">
+        <img src={Utils.getImgPath('launch_middle.png')} alt="" className="size-full object-cover" />
+        {launchAd?.imgUrl && !pushOpened && (
+          <Ad src={launchAd.imgUrl} title={launchAd.title} onTap={() => controller.doJump({ tapImage: true })} />
+        )}
+      </div>
+      <img src={Utils.getImgPath('launch_bottom.png')} alt="Morvane" className="h-120 w-full object-cover" />
+      {leaving ? (
+        <Waiting />
+      ) : (
+        countDown !== null && <SkipButton seconds={countDown} onSkip={() => controller.doJump()} />
+      )}
+    </div>
+  );
+});
+
+/** Stays out of sight until its picture is there. */
+function Ad({ src, title, onTap }: { src: string; title: string | null; onTap: () => void }) {
+  const [loaded, setLoaded] = useState(false);
+  return (
+    <button type="button" className={`absolute inset-0 ${loaded ? '' : 'invisible'}`} onClick={onTap}>
+      <img src={src} alt={title ?? '广告'} className="size-full object-cover" onLoad={() => setLoaded(true)} />
+    </button>
+  );
+}
+
+/** Shows only when the wait is long enough to be noticed. */
+const Waiting = () => (
+  <p
+    role="status"
+    className="absolute bottom-140 left-1/2 flex h-40 -translate-x-1/2 animate-late items-center gap-8 rounded-24 bg-black/60 px-16 text-14 text-white"
+  >
+    <LoadingSpinner size={20} />
+    正在连接服务器
+  </p>
+);
+
+const SkipButton = ({ seconds, onSkip }: { seconds: number; onSkip: () => void }) => (
+  <button
+    type="button"
+    aria-label="跳过"
+    onClick={onSkip}
+    className="touch-40 absolute top-[calc(30px+env(safe-area-inset-top))] right-20 flex h-28 w-70 items-center justify-center gap-4 rounded-14 bg-black/60 text-12 text-white"
+  >
+    <span className="tabular-nums">{seconds}s</span>
+    <span className="text-[#ddd]">|</span>
+    <span>跳过</span>
+  </button>
+);

@@ -1,0 +1,34 @@
+import { AppConfig } from '../../resources/AppConfig';
+import { FeatureSwitches } from '../../resources/FeatureSwitches';
+import type { NavigationController } from './NavigationController';
+
+/** A bottom tab. */
+export interface NavTab {
+  name: string;
+  /** Its home route. */
+  route: string;
+  /** The base name of its icons. */
+  icon: string;
+  /** The key that the server calls it by. */
+  key: string;
+  /** Reloads what it shows, when it is tapped again. */
+  refresh?: (shell: NavigationController) => void;
+  /** Takes the arguments of a jump to the tab. */
+  onJump?: (args: unknown) => void;
+  /** The route of what it shows at the moment, where that is not its home route. */
+  currentRoute?: () => string | undefined;
+}
+
+const table: readonly NavTab[] = [
+  { name: '首页', route: '/home', icon: 'nav_home', key: 'shouye' },
+  { name: '赛事', route: '/match', icon: 'nav_match', key: 'bisai', refresh: shell => void shell.doMatchLoading() },
+  { name: '方案', route: '/expert', icon: 'nav_expert', key: 'caijing' },
+  { name: '数据', route: '/data', icon: 'nav_data', key: 'shuju' },
+  { name: '我的', route: '/my', icon: 'nav_my', key: 'wode' },
+];
+
+/** The tabs that this channel shows. */
+export function shownTabs() {
+  const shown = AppConfig.current.showNavigation;
+  return table.filter((tab, i) => shown[i] && (tab.route !== '/expert' || FeatureSwitches.expert));
+}

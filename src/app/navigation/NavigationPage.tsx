@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { Activity, useEffect, useState } from 'react';
+import { container } from '../../core/Container';
+import { useController, usePage } from '../../core/PageStackView';
+import { LoadingSpinner } from '../../kit/LoadingSpinner';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadedView } from '../LoadedView';
+import { LoginFloat } from './LoginFloat';
+import { NavigationBar } from './NavigationBar';
+import { NavigationController } from './NavigationController';
+import { tabPages } from './tabPages';
+
+/** The shell: one page for each bottom tab, kept once it has been shown, over the bar. */
+export default observer(function NavigationPage() {
+  const page = usePage();
+  const shell = useController('NavigationController', () => new NavigationController(page.args));
+
+  useEffect(() => {
+    page.mayGoBack = () => shell.mayExit();
+    const leagues = container.find('LeagueCacheService');
+    if (!leagues.zqLeagues) void leagues.getZqOneLevelLeague();
+    if (!leagues.lqLeagues) void leagues.getLqOneLevelLeague();
+  }, [page, shell]);
+
+  return (
+    <div className="flex h-full flex-col bg-white">
+      <div className="relative min-h-0 flex-1">
+        {shell.tabs.map((tab, i) => (
+          <TabPage key={tab.route} route={tab.route} shown={i === shell.currentIndex} />
+        ))}
+        {shell.loginFloatVisible && <LoginFloat onClose={() => shell.closeLoginFloat()} />}
+      </div>
+      <NavigationBar shell={shell} />
+    </div>
+  );
+});
+
+/** Tabs that are not on show keep their place but neither draw nor run effects. */
+function TabPage({ route, shown }: { route: string; shown: boolean }) {
+  const [seen, setSeen] = useState(shown);
+  if (shown && !seen) setSeen(true);
+  return (
+    <Activity mode={shown ? 'visible' : 'hidden'}>
+      <div className="absolute inset-0">
+        {seen && (
+          <LoadedView load={tabPages[route]!} waiting={<Waiting />} failed={retry => <Failed onRetry={retry} />} />
+        )}
+      </div>
+    </Activity>
+  );
+}
+
+const Waiting = () => (
+  <div className="grid h-full animate-late place-items-center text-faint">
+    <LoadingSpinner size={32} />
+  </div>
+);
+
+const Failed = ({ onRetry }: { onRetry: () => void }) => (
+  <EmptyView text="页面加载失败，请检查网络" buttonText="重新加载" onTap={onRetry} fill />
+);

@@ -1,0 +1,6 @@
+import type { Route } from '../../core/PageStack';
+
+/** The pages of the bottom tabs by their routes. */
+export const tabPages: Readonly<Record<string, Route['load']>> = {
+  '/match': () => import('../../match/list/MatchTabView'),
+};

@@ -1,0 +1,18 @@
+import { when } from 'mobx';
+import { User } from '../account/User';
+import { pages } from '../core/pages';
+import { demands } from '../server/ResponseInterceptor';
+import { followDevice } from './followDevice';
+import { initService } from './initService';
+
+/** Starts what everything needs but the first screen, which comes sooner without it. */
+export function startServices() {
+  initService();
+  followDevice();
+  demands.logOut = () => User.doLogRefresh(false);
+  demands.logIn = async () => {
+    // The launch page makes way for the shell by itself, and would take a login page along.
+    await when(() => pages.current !== '/');
+    await User.doLogin();
+  };
+}

@@ -1,0 +1,43 @@
+import { action, observableRef } from 'mobx';
+import { log } from '../../core/log';
+import { MatchTipCard } from './MatchTipCard';
+import { MatchTipRules } from './MatchTipRules';
+import { WsEventEntity } from './WsEventEntity';
+
+/** Shows live events one after the other. Each is judged when its turn comes. */
+export class MatchTipOverlayState {
+  @observableRef accessor card: MatchTipCard | null = null;
+
+  readonly #queue: unknown[] = [];
+
+  receive(message: unknown) {
+    this.#queue.push(message);
+    this.next();
+  }
+
+  next() {
+    while (!this.card && this.#queue.length) {
+      const event = read(this.#queue.shift());
+      const hasSport = event && (MatchTipRules.isSoccer(event) || MatchTipRules.isBasketball(event));
+      if (hasSport && MatchTipRules.doNotify(event)) this.showEvent(event);
+    }
+  }
+
+  @action showEvent(event: WsEventEntity) {
+    this.card = new MatchTipCard(event, () => this.#clear());
+  }
+
+  @action #clear() {
+    this.card = null;
+    this.next();
+  }
+}
+
+function read(message: unknown) {
+  try {
+    return WsEventEntity.fromJson(message);
+  } catch (error) {
+    log('unreadable event', error);
+    return null;
+  }
+}

@@ -1,0 +1,24 @@
+import { container } from '../../core/Container';
+import { Utils } from '../../kit/Utils';
+import { ZqConfig } from '../../match/settings/ZqConfig';
+import { sounds } from '../../platform/sounds';
+
+/** The sounds of the alerts. Nobody waits for them. */
+export const MatchTipSound = {
+  play: (name: string) => void sounds.play(Utils.getSoundPath(name)),
+
+  playSoccerGoal(home: boolean) {
+    MatchTipSound.play(container.find('MatchSettingsService').soundAssets[MatchTipSound.indexOfGoal(home)]!);
+  },
+
+  playRedCard: () => MatchTipSound.play('shao_zi'),
+
+  playBasketGoal: () => MatchTipSound.play('qiu_chang'),
+
+  /** The place of a goal's sound in the list. A stored one that doesn't exist gives way to the side's default. */
+  indexOfGoal(home: boolean) {
+    const { soundAssets, zqConfig } = container.find('MatchSettingsService');
+    const soundOf = (config: ZqConfig) => (home ? config.homeGoalSound : config.awayGoalSound);
+    return soundOf(zqConfig) in soundAssets ? soundOf(zqConfig) : soundOf(new ZqConfig());
+  },
+};

@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, type UIEvent, useLayoutEffect, useRef } from 'react';
+import { AssetImage } from '../../kit/AssetImage';
+import type { MatchTipCard } from './MatchTipCard';
+
+/**
+ * The card of an alert. It stands in the middle of a strip that scrolls sideways, so that a finger can push it off the
+ * screen. Beside the card touches reach the page.
+ */
+export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
+  const strip = useRef<HTMLDivElement>(null);
+
+  useLayoutEffect(() => {
+    strip.current!.scrollLeft = strip.current!.clientWidth;
+  }, []);
+
+  function follow({ currentTarget: { scrollLeft, clientWidth } }: UIEvent<HTMLElement>) {
+    if (Math.abs(scrollLeft - clientWidth) > clientWidth - 24) card.dismiss({ swiped: true });
+  }
+
+  if (card.phase === 'swiped') return null;
+  return (
+    <div
+      ref={strip}
+      className="hide-bar pointer-events-none absolute inset-x-0 bottom-[calc(56px+env(safe-area-inset-bottom))] flex snap-x snap-mandatory overflow-x-auto overscroll-contain *:shrink-0 *:snap-center"
+      onScroll={follow}
+    >
+      <i className="w-full" />
+      <div className="w-full px-24 py-8">
+        <article
+          role="alert"
+          data-leaving={card.phase === 'leaving' || undefined}
+          className={`data-leaving:translate-x-200 starting:translate-x-200 pointer-events-auto relative rounded-8 bg-linear-to-r px-16 pt-16 pb-12 text-15 text-white shadow-[0_2px_6px_#0003] [transition:translate_200ms,opacity_100ms_100ms] data-leaving:opacity-0 starting:opacity-0 ${
+            card.isSoccer ? 'from-[#3f88f5] to-[#699fff]' : 'from-[#ff9b70] to-[#f45f5f]'
+          }`}
+        >
+          <AssetImage
+            name={card.isSoccer ? 'inapp_tip_zq.png' : 'inapp_tip_lq.png'}
+            width={88}
+            height={58}
+            className="absolute top-0 left-1/2 -translate-x-1/2"
+          />
+          <EventRow card={card} />
+          {card.showsScope && <ScopeRow card={card} />}
+        </article>
+      </div>
+      <i className="w-full" />
+    </div>
+  );
+});
+
+function EventRow({ card }: { card: MatchTipCard }) {
+  const { firstTag, secTag, topTeamName, topTeamScore, footTeamName, footTeamScore } = card.event.data!;
+  return (
+    <button
+      type="button"
+      className="relative flex w-full items-center text-left font-medium"
+      onClick={() => card.openMatch()}
+    >
+      <span className="flex min-w-0 flex-1 flex-col gap-4">
+        <TeamRow name={topTeamName} score={topTeamScore} />
+        <TeamRow name={footTeamName} score={footTeamScore} />
+      </span>
+      <span className="mx-16 h-44 w-[0.5px] bg-white/50" />
+      <span className="flex min-w-50 flex-col gap-4 whitespace-nowrap text-right font-normal">
+        <span>{firstTag}</span>
+        <span>{secTag}</span>
+      </span>
+    </button>
+  );
+}
+
+const TeamRow = ({ name, score }: { name: string | null; score: string | null }) =>
+  (name || score) && (
+    <span className="flex gap-8">
+      <span className="flex-1 truncate">{name}</span>
+      <span className="max-w-1/2 truncate">{score}</span>
+    </span>
+  );
+
+const ScopeRow = observer(({ card }: { card: MatchTipCard }) => (
+  <div className="relative mt-14 flex items-center gap-5 text-12">
+    <span className="mr-3">提醒范围</span>
+    <Chip selected={card.followedOnly} onTap={() => card.chooseScope(0)}>
+      关注
+    </Chip>
+    <Chip selected={!card.followedOnly} onTap={() => card.chooseScope(1)}>
+      全部
+    </Chip>
+    <span className="flex-1" />
+    <button type="button" className="touch-40 flex items-center gap-5" onClick={() => card.openSettings()}>
+      <AssetImage name="match_config.png" width={16} tint="white" />
+      设置
+    </button>
+  </div>
+));
+
+const Chip = ({ selected, onTap, children }: { selected: boolean; onTap: () => void; children: ReactNode }) => (
+  <button
+    type="button"
+    aria-pressed={selected}
+    className="touch-40 h-16 w-32 rounded-10 border-[0.5px] border-transparent bg-black/10 text-10 leading-none aria-pressed:border-white"
+    onClick={onTap}
+  >
+    {children}
+  </button>
+);

@@ -1,0 +1,82 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { answerInProcess } from '../../../backend/inProcess';
+import { container } from '../../core/Container';
+import { pages } from '../../core/pages';
+import { overlay } from '../../core/ToastUtils';
+import { MatchSettingsService } from '../../match/settings/MatchSettingsService';
+import { installer } from '../../platform/installer';
+import { Preferences } from '../../platform/preferences';
+import { LocalStore } from '../../server/LocalStore';
+import { AppUpdateUtils } from './AppUpdateUtils';
+
+const version = '/resource/app-do/version';
+
+let backend: ReturnType<typeof answerInProcess>;
+let done: string[];
+
+beforeEach(() => {
+  backend = answerInProcess();
+  backend.world.offers.add('update');
+  container.put('MatchSettingsService', () => new MatchSettingsService());
+  LocalStore.sp = new Preferences();
+  done = [];
+  Object.assign(installer, {
+    available: true,
+    download: async ({ notify }: { notify: boolean }) =>
+      done.push(notify ? 'download' : 'silent download') && 'new.apk',
+    install: async (path: string) => done.push(`install ${path}`),
+    remove: async (path: string) => done.push(`remove ${path}`),
+  });
+  connect('wifi');
+  while (pages.top) pages.pop();
+});
+
+const connect = (type: string) => vi.stubGlobal('navigator', { onLine: true, connection: { type } });
+
+function store(apkVersion: string) {
+  LocalStore.apkPath = 'old.apk';
+  LocalStore.apkVersion = apkVersion;
+}
+
+test.each([
+  ['wifi', null, null, ['silent download'], 'new.apk'],
+  ['wifi', true, null, ['silent download'], 'new.apk'],
+  ['wifi', false, null, [], ''],
+  ['cellular', true, null, [], ''],
+  ['wifi', null, '9.0.0', [], 'old.apk'],
+  ['wifi', null, '8.0.0', ['remove old.apk', 'silent download'], 'new.apk'],
+  ['wifi', false, __VERSION__, ['remove old.apk'], ''],
+])('over %s, with automatic downloads %s and a package of %s: %j', async (type, automatic, stored, steps, path) => {
+  connect(type);
+  if (automatic !== null) LocalStore.autoDownload = automatic;
+  if (stored) store(stored);
+  void AppUpdateUtils.getInfo();
+  await vi.waitFor(() => expect(pages.top?.kind).toBe('sheet'));
+  expect([done, LocalStore.apkPath ?? '']).toEqual([steps, path]);
+
+  void AppUpdateUtils.checkUpdate();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(pages.open).toHaveLength(1);
+});
+
+test.each([{ needUpdate: 0 }, { needUpdate: 2, force: 1 }, { apkUrl: 'http://a.b/c.apk' }, { apkUrl: null }])(
+  'nothing happens unseen with %j',
+  async change => {
+    backend.trouble.next(version, { edit: info => ({ ...info, ...change }) });
+    await AppUpdateUtils.getInfo();
+    expect([done, pages.top]).toEqual([[], undefined]);
+  },
+);
+
+test('a failed installation says so and lets the user download again', async () => {
+  store('9.0.0');
+  void AppUpdateUtils.getInfo();
+  await vi.waitFor(() => expect(pages.top).toBeDefined());
+  installer.install = async () => {
+    throw new Error('wrong signature');
+  };
+  expect(await AppUpdateUtils.update()).toBe(false);
+  expect([overlay.item?.text, LocalStore.apkPath]).toEqual(['安装失败，请重新下载', '']);
+  expect(await AppUpdateUtils.update()).toBe(true);
+  expect(done).toEqual(['remove old.apk', 'download']);
+});

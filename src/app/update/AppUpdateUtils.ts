@@ -1,0 +1,92 @@
+import { log } from '../../core/log';
+import { oneAtATime } from '../../core/oneAtATime';
+import { ToastUtils } from '../../core/ToastUtils';
+import { OptionSheet } from '../../kit/sheet/OptionSheet';
+import { device } from '../../platform/device';
+import { installer } from '../../platform/installer';
+import { network } from '../../platform/network';
+import { AppApi } from '../../resources/AppApi';
+import { AppConfig } from '../../resources/AppConfig';
+import { LocalStore } from '../../server/LocalStore';
+import { AppUpdateSheet } from './AppUpdateSheet';
+import type { AppVersionEntity } from './AppVersionEntity';
+
+/** Finds new versions of the app, fetches them and offers them for installation. */
+export class AppUpdateUtils {
+  /** The version that runs. */
+  static version = '';
+  static versionInfo: AppVersionEntity | null = null;
+
+  static async getInfo() {
+    AppUpdateUtils.version = await device.version();
+    if (LocalStore.apkVersion === AppUpdateUtils.version) await forgetPackage();
+    await AppUpdateUtils.checkUpdate();
+  }
+
+  /** Fetches a new version unseen where the setting and the connection allow it, and else offers it at once. */
+  static async checkUpdate() {
+    if (!installer.available) return;
+    const info = await AppApi.checkUpdate(AppUpdateUtils.version);
+    AppUpdateUtils.versionInfo = info;
+    if (info?.needUpdate !== 1) return;
+    if (LocalStore.apkPath && LocalStore.apkVersion !== info.latestVersion) await forgetPackage();
+    const unseen = !LocalStore.apkPath && LocalStore.autoDownload !== false && network.connection === 'wifi';
+    if (unseen) await download(info, false);
+    else await offer(info);
+  }
+
+  /** Installs the package, or fetches it first. Tells whether that has begun. */
+  static async update() {
+    const path = LocalStore.apkPath;
+    if (!path) return startDownload();
+    const choice = AppConfig.current.isDebug ? await OptionSheet.show(['安装', '删除']) : 0;
+    if (choice === undefined) return true;
+    if (choice === 0) {
+      try {
+        await installer.install(path);
+        return true;
+      } catch (error) {
+        log('install', error);
+        ToastUtils.show('安装失败，请重新下载');
+      }
+    }
+    await forgetPackage();
+    return false;
+  }
+}
+
+const offer = oneAtATime((info: AppVersionEntity) =>
+  AppUpdateSheet.show({ info, version: AppUpdateUtils.version, onUpdate: AppUpdateUtils.update }),
+);
+
+const download = oneAtATime(async (info: AppVersionEntity, notify: boolean) => {
+  try {
+    if (!isSecure(info.apkUrl)) return;
+    LocalStore.apkPath = await installer.download({ url: info.apkUrl, notify });
+    LocalStore.apkVersion = info.latestVersion;
+    void offer(info);
+  } catch (error) {
+    log('download', error);
+    if (notify) ToastUtils.show('下载失败，请稍后再试');
+  }
+});
+
+function startDownload() {
+  const info = AppUpdateUtils.versionInfo;
+  if (!info || !isSecure(info.apkUrl)) {
+    ToastUtils.show('暂时无法下载，请稍后再试');
+    return false;
+  }
+  void download(info, true);
+  ToastUtils.show('正在下载新版本');
+  return true;
+}
+
+const isSecure = (address: string | null): address is string => !!address?.startsWith('https://');
+
+async function forgetPackage() {
+  const path = LocalStore.apkPath;
+  LocalStore.apkPath = null;
+  LocalStore.apkVersion = null;
+  if (path) await installer.remove(path).catch(error => log('remove', error));
+}

@@ -1,0 +1,34 @@
+import { Utils } from './Utils';
+
+interface Props {
+  /** The file name, such as "close.png". */
+  name: string;
+  /** By default the picture has its own width, and the height that fits. A tinted one is as high as it is wide. */
+  width?: number;
+  height?: number;
+  /** Fills the picture's shape with a colour. */
+  tint?: string;
+  /** Says what the picture tells. Most only repeat the text beside them. */
+  alt?: string;
+  className?: string;
+}
+
+/** A picture of the app's own. */
+export function AssetImage({ name, width, height, tint, alt = '', className = '' }: Props) {
+  const src = Utils.getImgPath(name);
+  if (!tint) {
+    // The pictures hold three pixels for each logical one.
+    return (
+      <img src={src} srcSet={`${src} 3x`} alt={alt} className={className} style={{ width, height }} draggable={false} />
+    );
+  }
+  return (
+    <span
+      role="img"
+      aria-label={alt}
+      aria-hidden={!alt}
+      className={`block shrink-0 ${className}`}
+      style={{ width, height: height ?? width, background: tint, mask: `url("${src}") center / contain no-repeat` }}
+    />
+  );
+}

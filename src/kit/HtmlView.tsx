@@ -1,0 +1,39 @@
+import { type MouseEvent, useEffect, useRef } from 'react';
+import { log } from '../core/log';
+import { jumpWithJsonStr } from './jump';
+
+/** What may not stand in a text: it could lead the user's words or taps elsewhere. */
+const forbidden = ['form', 'input', 'textarea', 'select', 'button', 'style'];
+
+/** Shows HTML that the server sends, without what could harm. Its links open in the app. */
+export function HtmlView({ html, className = '' }: { html: string; className?: string }) {
+  const view = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    let current = true;
+    import('dompurify')
+      .then(({ default: purifier }) => {
+        const options = { USE_PROFILES: { html: true }, FORBID_TAGS: forbidden, RETURN_DOM_FRAGMENT: true } as const;
+        if (current) view.current!.replaceChildren(purifier.sanitize(html, options) ?? '');
+      })
+      .catch(error => log('html', error));
+    return () => void (current = false);
+  }, [html]);
+
+  return (
+    <div
+      ref={view}
+      // Containment keeps the text from covering anything else on the page.
+      className={`contain-content [&_a]:text-brand ${className}`}
+      onClick={followLink}
+      onErrorCapture={({ target }) => (target as Element).remove()}
+    />
+  );
+}
+
+function followLink(event: MouseEvent) {
+  const link = (event.target as Element).closest('a');
+  if (!link) return;
+  event.preventDefault();
+  jumpWithJsonStr(JSON.stringify({ path: link.getAttribute('href') ?? '' }));
+}

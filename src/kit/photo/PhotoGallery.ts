@@ -1,0 +1,25 @@
+import { pages } from '../../core/pages';
+import { Utils } from '../Utils';
+
+export interface GalleryArgs {
+  images: readonly string[];
+  index: number;
+  /** Whether the pictures stand alone or before the page, as a single one does. */
+  alone: boolean;
+}
+
+interface Single {
+  url?: string;
+  /** The name of one of the app's own pictures. */
+  asset?: string;
+}
+
+/** Shows pictures on the whole screen. */
+export const PhotoGallery = {
+  show: (images: readonly string[], index = 0) => open({ images, index, alone: true }),
+
+  showOne: ({ url, asset = '' }: Single) => open({ images: [url ?? Utils.getImgPath(asset)], index: 0, alone: false }),
+};
+
+const open = (args: GalleryArgs) =>
+  pages.show('', { kind: 'dialog', load: () => import('./PhotoGalleryPage') }, { args });

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { DateFormatUtils, isInToday } from '../../core/DateFormatUtils';
+import { TabBar, type TabBarProps } from './TabBar';
+import { TabIndicatorDecoration } from './TabIndicatorDecoration';
+
+interface Props extends Omit<TabBarProps, 'labels'> {
+  dates: readonly Date[];
+  datePattern?: string;
+  dateClass?: string;
+  /** Lies over the tabs at `markedIndexes`. */
+  marker?: ReactNode;
+  markedIndexes?: readonly number[];
+}
+
+const dot = <TabIndicatorDecoration indicatorBottom={4} indicatorWidth={1} thickness={4} />;
+
+/** One tab for each day: "今天" or the weekday, and the date below. */
+export const DateTabBar = ({
+  dates,
+  datePattern = 'MM/dd',
+  dateClass = '',
+  marker,
+  markedIndexes = [],
+  ...props
+}: Props) => (
+  <TabBar
+    layout="scroll"
+    className="h-46 text-12"
+    tabClass="relative px-16 pb-4"
+    selectedClass="font-medium text-ink"
+    indicator={dot}
+    {...props}
+    labels={dates.map((date, i) => (
+      <span key={date.getTime()} className="flex flex-col items-center leading-none">
+        {isInToday(date) ? '今天' : DateFormatUtils.formatDateTime(date, 'E')}
+        <span className={`pt-6 ${dateClass}`}>{DateFormatUtils.formatDateTime(date, datePattern)}</span>
+        {markedIndexes.includes(i) && marker}
+      </span>
+    ))}
+  />
+);

@@ -1,0 +1,109 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { usePage } from '../../core/PageStackView';
+import { AppBar } from '../../kit/AppBar';
+import { IndexedList } from '../../kit/list/IndexedList';
+import { RoundedButton } from '../../kit/RoundedButton';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { Pager } from '../../kit/tabs/Pager';
+import { TabBar } from '../../kit/tabs/TabBar';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { Utils } from '../../kit/Utils';
+import { findTab } from '../list/MatchTabController';
+import { openList } from '../list/openList';
+import { LeagueChips } from './LeagueChips';
+import type { LeagueFilterController } from './LeagueFilterController';
+
+/** Lets the user choose the leagues of a match list, whose tag it is opened with. */
+export default observer(function LeagueFilterPage() {
+  const { name, args } = usePage();
+  const [filter] = useState(() => openList(findTab(name, args)).filter);
+  const { kind } = filter.draft;
+  const swipe = useSwipe();
+  const selectKind = (index: number) => filter.onSelectFilterType(index);
+  return (
+    <div className="flex h-full flex-col bg-white">
+      <AppBar title="赛事筛选" />
+      <TabBar
+        className="h-44 text-15"
+        selectedClass="font-medium text-brand"
+        labels={filter.sport.filterKinds.map(({ label }) => label)}
+        index={kind}
+        onIndex={selectKind}
+        swipe={swipe}
+      />
+      <div className="border-line border-t-[0.5px]" />
+      <Pager index={kind} onIndex={selectKind} swipe={swipe}>
+        {filter.sport.filterKinds.map(({ label }, index) =>
+          index ? <KindView key={label} filter={filter} kind={index} /> : <AllView key={label} filter={filter} />,
+        )}
+      </Pager>
+      <BottomBar filter={filter} />
+    </div>
+  );
+});
+
+/** All leagues by their letters. */
+const AllView = observer(({ filter }: { filter: LeagueFilterController }) => {
+  const groups = filter.allLeagueGroups;
+  if (!groups.length) return <EmptyView fill />;
+  return (
+    <IndexedList
+      groups={groups}
+      renderGroup={({ indexTag, leagues }) => (
+        <div className="pr-32 pb-12 pl-12">
+          <h2 className="py-8 text-13 text-sub">{indexTag === '★' ? '热门赛事' : indexTag}</h2>
+          <LeagueChips leagues={leagues} onTap={league => filter.onTapLeague(league)} />
+        </div>
+      )}
+    />
+  );
+});
+
+/** The leagues of another kind. */
+const KindView = observer(({ filter, kind }: { filter: LeagueFilterController; kind: number }) => {
+  const leagues = filter.getLeague(kind);
+  if (!leagues.length) return <EmptyView fill />;
+  return (
+    <div className="h-full overflow-y-auto p-12">
+      <LeagueChips leagues={leagues} onTap={league => filter.onTapLeague(league)} />
+    </div>
+  );
+});
+
+const BottomBar = observer(({ filter }: { filter: LeagueFilterController }) => {
+  const page = usePage();
+  const { id, first } = filter.sport.filterEvent;
+  const commands = [
+    ['一级', () => filter.onSelectOneLevel()],
+    ['全选', () => filter.onSelectAll()],
+    ['反选', () => filter.onSelectReverse()],
+  ] as const;
+  const confirm = () => {
+    Utils.onEvent('sxy_qd');
+    filter.onConfirm();
+    page.close();
+  };
+  return (
+    <div className="flex items-center gap-8 border-line border-t-[0.5px] px-12 pt-10 pb-[calc(10px+env(safe-area-inset-bottom))]">
+      {commands.map(([label, run], i) => (
+        <RoundedButton
+          key={label}
+          className="h-32 w-52 bg-[#f2f2f2] text-13 text-sub"
+          onTap={() => {
+            Utils.onEvent(id, { [id]: String(first + i) });
+            run();
+          }}
+        >
+          {label}
+        </RoundedButton>
+      ))}
+      <p className="min-w-0 flex-1 truncate text-13 text-sub">
+        隐藏<span className="text-brand">{filter.hideMatchCount}</span>场
+      </p>
+      <RoundedButton className="h-36 w-84 bg-brand text-15 text-white" onTap={confirm}>
+        确定
+      </RoundedButton>
+    </div>
+  );
+});

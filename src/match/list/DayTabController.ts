@@ -1,0 +1,52 @@
+import { addDays, isSameDay } from 'date-fns';
+import { action, computed, observableRef } from 'mobx';
+import { Controller, container } from '../../core/Container';
+import { filterOf } from '../filter/LeagueFilterController';
+import type { ListTab } from './ListTab';
+import { daysName } from './shownList';
+import { today } from './today';
+
+declare module '../../core/Container' {
+  interface Registry {
+    ZqScheduleController: DayTabController;
+    LqScheduleController: DayTabController;
+    ZqResultController: DayTabController;
+    LqResultController: DayTabController;
+  }
+}
+
+/** A tab with lists for seven days: today and those to come, or today and those past. */
+export class DayTabController extends Controller {
+  @observableRef private accessor day = today.date;
+
+  constructor(readonly tab: ListTab) {
+    super();
+  }
+
+  /** From the earliest to the latest. */
+  @computed get dates() {
+    const first = this.tab.kind === 'schedule' ? 0 : -6;
+    return Array.from({ length: 7 }, (_, day) => addDays(today.date, first + day));
+  }
+
+  /** The place of the selected day. One that has left the dates gives way to today. */
+  @computed get index() {
+    const place = (day: Date) => this.dates.findIndex(date => isSameDay(date, day));
+    const index = place(this.day);
+    return index < 0 ? place(today.date) : index;
+  }
+
+  get date() {
+    return this.dates[this.index]!;
+  }
+
+  /** Leagues hidden by hand on one day show again on the next. */
+  @action changeIndex(index: number) {
+    const date = this.dates[index];
+    if (!date || index === this.index) return;
+    this.day = date;
+    filterOf(this.tab).clearLeague();
+  }
+}
+
+export const daysOf = (tab: ListTab) => container.put(daysName(tab)!, () => new DayTabController(tab));

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { DateFormatUtils } from '../../core/DateFormatUtils';
+import { AssetImage } from '../../kit/AssetImage';
+import { WheelPicker } from '../../kit/sheet/WheelPicker';
+import { DateTabBar } from '../../kit/tabs/DateTabBar';
+import { Pager } from '../../kit/tabs/Pager';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { Utils } from '../../kit/Utils';
+import { daysOf } from './DayTabController';
+import { ListFloor } from './ListFloor';
+import type { ListTab } from './ListTab';
+import { MatchList } from './MatchList';
+import { listOf } from './MatchListController';
+import { openList } from './openList';
+
+/** A tab with a match list for each of seven days. */
+export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
+  const [days] = useState(() => daysOf(tab));
+  const { dates, index } = days;
+  const swipe = useSwipe();
+
+  async function openDatePicker() {
+    Utils.onEvent('bspd_rql_sx');
+    const texts = dates.map(date => DateFormatUtils.formatDateTime(date, 'M月d日       E'));
+    const chosen = await WheelPicker.show(texts, index, '比赛日期');
+    if (chosen !== undefined) days.changeIndex(chosen);
+  }
+
+  return (
+    <div className="relative flex h-full flex-col">
+      <div className="flex h-53 items-center bg-white">
+        <DateTabBar
+          className="h-46 min-w-0 flex-1 text-12"
+          dates={dates}
+          index={index}
+          swipe={swipe}
+          onIndex={chosen => {
+            Utils.onEvent('bspd_rql_rl');
+            days.changeIndex(chosen);
+          }}
+        />
+        <div className="h-24 w-px bg-line" />
+        <button type="button" aria-label="选择日期" className="p-10" onClick={openDatePicker}>
+          <AssetImage name="calendar.png" width={22} height={22} />
+        </button>
+      </div>
+      <Pager index={index} swipe={swipe} onIndex={chosen => days.changeIndex(chosen)}>
+        {dates.map(date => (
+          <DayList key={date.getTime()} tab={tab} date={date} />
+        ))}
+      </Pager>
+      <ListFloor list={openList(tab)} />
+    </div>
+  );
+});
+
+const DayList = ({ tab, date }: { tab: ListTab; date: Date }) => <MatchList list={listOf(tab, date)} />;

@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { User } from '../../account/User';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { HiddenMatchesBar } from './HiddenMatchesBar';
+import { ListFloor } from './ListFloor';
+import type { ListTab } from './ListTab';
+import { MatchList } from './MatchList';
+import { openList } from './openList';
+
+/** A tab with one match list. */
+export const ListTabView = observer(({ tab }: { tab: ListTab }) => {
+  const [list] = useState(() => openList(tab));
+  return (
+    <div className="relative h-full">
+      <MatchList list={list} />
+      <ListFloor list={list} loading={list.isFirstLoad} />
+    </div>
+  );
+});
+
+/** The tab with the matches that the user follows. */
+export const FocusTabView = observer(({ tab, onFollow }: { tab: ListTab; onFollow: () => void }) => {
+  const [list] = useState(() => openList(tab));
+  if (!User.isLogin) {
+    return <EmptyView text="登录后才能关注比赛" buttonText="去登录" onTap={() => void User.doLogin()} fill />;
+  }
+  return (
+    <div className="relative h-full">
+      <MatchList list={list} onFollow={onFollow} />
+      <HiddenMatchesBar list={list} />
+    </div>
+  );
+});

@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { container } from '../../core/Container';
+import { GroupedList } from '../../kit/list/GroupedList';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { SkeletonSliverList } from '../../kit/state/SkeletonSliverList';
+import { Utils } from '../../kit/Utils';
+import { AdBanner } from '../../resources/banner/AdBanner';
+import { mayShowAd } from '../../resources/banner/adSlots';
+import { LocalStore } from '../../server/LocalStore';
+import type { QuickFilter } from '../filter/FilterChoice';
+import type { LqListEntity } from '../LqListEntity';
+import type { ListKind, MatchRow } from '../sports/MatchSport';
+import type { ZqListEntity } from '../ZqListEntity';
+import { FloorSpace } from './ListFloor';
+import type { ListTab } from './ListTab';
+import { LqMatchCell } from './LqMatchCell';
+import type { MatchListController } from './MatchListController';
+import { MatchListGroupHeader } from './MatchListGroupHeader';
+import { today } from './today';
+import { ZqMatchCell } from './ZqMatchCell';
+
+interface Props {
+  list: MatchListController;
+  /** Leads to the list of all matches, for a user who follows none. */
+  onFollow?: () => void;
+}
+
+/** The matches of a list, by days unless it has only one. Its controller outlives it: its rows show at once again. */
+export const MatchList = observer(({ list, onFollow }: Props) => {
+  const refresh = () => {
+    Utils.onEvent('bspd_sx');
+    return list.getMatch();
+  };
+  const cell = (match: MatchRow, last: boolean) =>
+    list.tab.sport.prefix === 'Zq' ? (
+      <ZqMatchCell match={match as ZqListEntity} list={list} last={last} />
+    ) : (
+      <LqMatchCell match={match as LqListEntity} list={list} last={last} />
+    );
+  return (
+    <RefreshList
+      handle={list.refresh}
+      onRefresh={refresh}
+      onScroll={() => container.tryFind('NavigationController')?.onMatchPageScroll()}
+    >
+      {ad(list.tab)}
+      {list.isFirstLoad && <SkeletonSliverList />}
+      {!list.isFirstLoad && !list.showList.length && emptyView(list, onFollow)}
+      {list.date ? (
+        <div className="pt-8">
+          <GroupedList sections={[{ key: 'day', rows: list.showList }]} renderRow={match => cell(match, false)} />
+        </div>
+      ) : (
+        <GroupedList
+          sections={list.sections}
+          renderHeader={section => <DayHeader date={section.date} />}
+          renderRow={(match, { last }) => cell(match, last)}
+        />
+      )}
+      {list.showList.length > 0 && <FloorSpace />}
+    </RefreshList>
+  );
+});
+
+/** At midnight another day becomes "今天", whether or not a match has changed. */
+const DayHeader = observer(({ date }: { date: Date }) => (
+  <MatchListGroupHeader key={today.date.getTime()} date={date} />
+));
+
+/** Where the store keeps when the user has closed the ad of a list. */
+const adSlots: Readonly<Record<ListKind, number>> = { hot: 0, all: 0, begin: 1, schedule: 2, end: 3, focus: 4 };
+
+function ad({ sport, kind, label }: ListTab) {
+  const slotIndex = adSlots[kind];
+  if (!mayShowAd(LocalStore[sport.closedAds], slotIndex)) return null;
+  const pageKey = sport.adKeys[kind] + (kind === 'hot' ? label : '');
+  return <AdBanner pageKey={pageKey} slotIndex={slotIndex} eventId="ggw_bs" className="mx-8 mt-8" />;
+}
+
+function emptyView({ allList, filter, tab }: MatchListController, onFollow?: () => void) {
+  if (onFollow && !allList?.length) {
+    return <EmptyView text="暂无关注的比赛" buttonText="去关注" onTap={onFollow} fill />;
+  }
+  const { filterKinds, lotteryKind } = tab.sport;
+  const texts: Partial<Record<QuickFilter, string>> = {
+    yiji: '暂无一级比赛',
+    jingcai: `暂无${filterKinds[lotteryKind]!.label}比赛`,
+  };
+  const text = texts[filter.quickFilter] ?? (tab.kind === 'begin' ? '没有进行中的比赛~' : '暂无比赛');
+  return <EmptyView text={text} fill />;
+}

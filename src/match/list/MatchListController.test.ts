@@ -1,0 +1,120 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { User } from '../../account/User';
+import { container } from '../../core/Container';
+import { LocalStore } from '../../server/LocalStore';
+import { LoginAuth } from '../../server/LoginAuth';
+import { startMatches, tabOf } from '../startMatches';
+import { daysOf } from './DayTabController';
+import { followedOf } from './FocusListController';
+import { listOf } from './MatchListController';
+import { today } from './today';
+
+const all = '/match/app-fb-do/matchAll';
+const evening = new Date(2026, 2, 30, 20);
+
+let backend: ReturnType<typeof startMatches>;
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: evening });
+  today.refresh();
+  backend = startMatches();
+});
+afterEach(() => vi.useRealTimers());
+
+const passTo = (time: Date) => {
+  vi.setSystemTime(time);
+  today.refresh();
+};
+
+test('a late, refused or unreadable reply changes nothing', async () => {
+  const list = listOf(tabOf('Zq', 'all'));
+  backend.trouble.next(all, { delay: 50, edit: matches => matches.slice(0, 1) });
+  const late = list.getMatch();
+  await list.getMatch();
+  const rows = list.allList!;
+  await late;
+  backend.trouble.next(all, { code: 500 });
+  await list.getMatch();
+  backend.trouble.next(all, { body: '{' });
+  await list.getMatch();
+  expect(rows.length).toBeGreaterThan(100);
+  expect(list.allList).toBe(rows);
+});
+
+test('leagues that come with a reload obey the filter', async () => {
+  await vi.waitUntil(() => container.find('LeagueCacheService').zqLeagues);
+  const list = listOf(tabOf('Zq', 'all'));
+  const { filter } = list;
+  backend.trouble.always(all, { edit: matches => matches.map((match: object) => ({ ...match, leagueId: 101 })) });
+  await list.getMatch();
+  filter.onSelectMatchType('yiji');
+  expect(list.hideCount).toBe(0);
+
+  filter.closeBar();
+  backend.trouble.always(all, { row: { leagueId: 999 } });
+  await list.getMatch();
+  expect(list.showList.some(match => match.leagueId === 999)).toBe(false);
+  expect([list.hideCount > 0, filter.barClosed]).toEqual([true, false]);
+  expect(list.hideCount + list.showList.length).toBe(list.allList!.length);
+});
+
+test('a filter page that is left without "确定" counts from the next load on', async () => {
+  const list = listOf(tabOf('Lq', 'all'));
+  await list.getMatch();
+  const count = list.showList.length;
+  list.filter.onSelectOneLevel();
+  expect(list.filter.hideMatchCount).toBeGreaterThan(0);
+  expect([list.showList.length, list.filter.quickFilter]).toEqual([count, 'all']);
+  await list.getMatch();
+  expect([list.hideCount, list.filter.quickFilter]).toEqual([list.filter.hideMatchCount, 'yiji']);
+});
+
+test.each([
+  ['schedule', '3/30 3/31 4/1 4/2 4/3 4/4 4/5', 0, '3/31 4/1 4/2 4/3 4/4 4/5 4/6', 0],
+  ['end', '3/24 3/25 3/26 3/27 3/28 3/29 3/30', 6, '3/25 3/26 3/27 3/28 3/29 3/30 3/31', 5],
+] as const)('the days of %s follow the calendar, and the chosen one stays', (kind, dates, index, later, laterIndex) => {
+  const days = daysOf(tabOf('Zq', kind));
+  const told = () => [days.dates.map(date => `${date.getMonth() + 1}/${date.getDate()}`).join(' '), days.index];
+  expect(told()).toEqual([dates, index]);
+  passTo(new Date(2026, 2, 31, 0, 1));
+  expect(told()).toEqual([later, laterIndex]);
+
+  days.changeIndex(3);
+  const { date } = days;
+  passTo(new Date(2026, 3, 1));
+  expect([days.index, days.date]).toEqual([2, date]);
+});
+
+test('another day has its own matches under the same quick filter, without the leagues hidden by hand', async () => {
+  const tab = tabOf('Lq', 'end');
+  const days = daysOf(tab);
+  const list = listOf(tab, days.date);
+  await list.getMatch();
+  list.filter.onSelectMatchType('yiji');
+  list.filter.onTapLeague(list.filter.getLeague(0).find(league => league.selected)!);
+  list.filter.onConfirm();
+  days.changeIndex(4);
+  const other = listOf(tab, days.date);
+  await other.getMatch();
+  expect(new Set(other.allList!.map(match => match.matchTime!.slice(0, 10)))).toEqual(new Set(['2026-03-28']));
+  expect(other.filter.quickFilter).toBe('yiji');
+  expect(other.filter.getLeague(0).filter(league => league.selected)).toHaveLength(3);
+});
+
+test('followed matches come with the login, follow the star and go with the user', async () => {
+  const list = followedOf(tabOf('Lq', 'focus'));
+  const ids = () => list.allList?.map(match => match.id);
+  await list.getMatch();
+  expect(list.isFirstLoad).toBe(true);
+
+  const [match] = backend.world.basketball.current(Date.now());
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
+  await vi.waitUntil(() => ids()?.length === 0);
+  await User.follow(match!.fixture.id, User.basketballFocuses);
+  await vi.waitUntil(() => ids()?.length);
+  expect(ids()).toEqual([match!.fixture.id]);
+
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000002'));
+  expect(ids()).toBeUndefined();
+  await vi.waitUntil(() => ids()?.length === 0);
+});

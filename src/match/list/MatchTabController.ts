@@ -1,0 +1,102 @@
+import { action, computed, observable, observableRef } from 'mobx';
+import { Controller, container } from '../../core/Container';
+import { log } from '../../core/log';
+import { AppApi } from '../../resources/AppApi';
+import { basketball } from '../sports/basketball';
+import { football } from '../sports/football';
+import type { MatchSport } from '../sports/MatchSport';
+import { type ListTab, listTab, listTabs } from './ListTab';
+import { shownList } from './shownList';
+import { today } from './today';
+
+declare module '../../core/Container' {
+  interface Registry {
+    MatchTabController: MatchTabController;
+  }
+}
+
+/** The lists of one sport side by side. */
+export class SportTabs {
+  @observableRef accessor tabs: readonly ListTab[];
+  @observable accessor index: number;
+
+  constructor(readonly sport: MatchSport) {
+    this.tabs = listTabs(sport, []);
+    this.index = this.indexOfAll;
+  }
+
+  get current() {
+    return this.tabs[this.index]!;
+  }
+
+  private get indexOfAll() {
+    return this.tabs.findIndex(tab => tab.kind === 'all');
+  }
+
+  /** Adds the server's hot lists. Without an answer there are none. */
+  async getHotLabel() {
+    try {
+      const lists = await AppApi.getAppList(this.sport.hotLists, { receiveTimeout: 2000 });
+      this.#setTabs(listTabs(this.sport, lists ?? []));
+    } catch (error) {
+      log('hot lists', error);
+    }
+  }
+
+  @action changeTab(index: number) {
+    this.index = index;
+  }
+
+  /** Leads to the list of all matches. */
+  changeMatchTab() {
+    this.changeTab(this.indexOfAll);
+  }
+
+  @action #setTabs(tabs: readonly ListTab[]) {
+    this.tabs = tabs;
+    this.changeMatchTab();
+  }
+}
+
+/** The match tab: which sport, and which of its lists, is on show. */
+export class MatchTabController extends Controller {
+  readonly sports = [new SportTabs(football), new SportTabs(basketball)];
+  @observable accessor sportIndex = 0;
+  /** Until the hot lists are known, or known to be missing. */
+  @observable accessor loading = true;
+
+  @computed get current() {
+    return this.sports[this.sportIndex]!.current;
+  }
+
+  override async onInit() {
+    await Promise.all(this.sports.map(sport => sport.getHotLabel()));
+    this.#start();
+  }
+
+  /** The list on show; none before it has been drawn. */
+  getMatchController() {
+    return shownList(this.current);
+  }
+
+  /** Loads the list on show again. */
+  reload() {
+    today.refresh();
+    void this.getMatchController()?.getMatch();
+  }
+
+  @action changeSport(index: number) {
+    this.sportIndex = index;
+  }
+
+  @action #start() {
+    this.loading = false;
+  }
+}
+
+/** The tab whose filter a page shows; without a known tag that of all matches. */
+export function findTab(route: string, tag: unknown) {
+  const sport = route === football.filterRoute ? football : basketball;
+  const tabs = container.tryFind('MatchTabController')?.sports.find(tabs => tabs.sport === sport)?.tabs;
+  return tabs?.find(tab => tab.tag === tag) ?? listTab(sport, 'all');
+}

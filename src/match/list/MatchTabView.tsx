@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { container } from '../../core/Container';
+import { pages } from '../../core/pages';
+import { AssetImage } from '../../kit/AssetImage';
+import { Pager } from '../../kit/tabs/Pager';
+import { TabBar } from '../../kit/tabs/TabBar';
+import { Utils } from '../../kit/Utils';
+import { lifecycle } from '../../platform/lifecycle';
+import { reloadTime } from './MatchListController';
+import { MatchTabController } from './MatchTabController';
+import { SportView } from './SportView';
+
+/** The tab "赛事": football and basketball side by side. */
+export default observer(function MatchTabView() {
+  const [tab] = useState(() => container.put('MatchTabController', () => new MatchTabController()));
+  const { sportIndex, current } = tab;
+  const { event, configRoute, filterRoute } = current.sport;
+
+  const list = tab.getMatchController();
+
+  // While the page is covered, or another bottom tab is on show, it runs no effects.
+  useEffect(() => list?.onShow(), [list]);
+  useEffect(() => {
+    const listening = new AbortController();
+    const reload = () => lifecycle.visible && tab.reload();
+    const timer = setInterval(reload, reloadTime);
+    lifecycle.onChange(reload, listening.signal);
+    return () => {
+      clearInterval(timer);
+      listening.abort();
+    };
+  }, [tab]);
+
+  function goSetting() {
+    Utils.onEvent(event, { [event]: 1 });
+    void pages.push(configRoute);
+  }
+
+  const picture = (name: string, alt: string, index: number) => (
+    <AssetImage
+      key={name}
+      name={`${name}_${index === sportIndex ? '' : 'un'}choose.png`}
+      alt={alt}
+      width={68}
+      height={44}
+    />
+  );
+
+  return (
+    <div className="flex h-full flex-col bg-ground">
+      <header className="app-bar">
+        <button type="button" aria-label="设置" className="justify-self-start px-16 py-10" onClick={goSetting}>
+          <AssetImage name="match_config.png" width={24} height={24} />
+        </button>
+        <TabBar
+          labels={[picture('zq', '足球', 0), picture('lq', '篮球', 1)]}
+          index={sportIndex}
+          onIndex={index => {
+            Utils.onEvent('bspd_dbqhl', { bspd_dbqhl: '' });
+            tab.changeSport(index);
+          }}
+          indicator={null}
+        />
+        <button
+          type="button"
+          aria-label="筛选"
+          className="justify-self-end px-16 py-10"
+          onClick={() => void pages.push(filterRoute, { args: current.tag })}
+        >
+          <AssetImage name="match_filter.png" width={22} />
+        </button>
+      </header>
+      <Pager index={sportIndex} onIndex={index => tab.changeSport(index)}>
+        {tab.sports.map(sport => (
+          <section key={sport.sport.prefix} className="h-full">
+            {!tab.loading && <SportView sport={sport} />}
+          </section>
+        ))}
+      </Pager>
+    </div>
+  );
+});

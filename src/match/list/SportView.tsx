@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { NetworkImage } from '../../kit/NetworkImage';
+import { Pager } from '../../kit/tabs/Pager';
+import { TabBar } from '../../kit/tabs/TabBar';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { Utils } from '../../kit/Utils';
+import { DayTabView } from './DayTabView';
+import type { ListTab } from './ListTab';
+import { FocusTabView, ListTabView } from './ListTabView';
+import type { SportTabs } from './MatchTabController';
+
+/** The match lists of a sport side by side. */
+export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
+  const swipe = useSwipe();
+  const { event } = tabs.sport;
+  const tap = (index: number) => {
+    Utils.onEvent(event, { [event]: String(index + 2) });
+    tabs.changeTab(index);
+  };
+  return (
+    <div className="flex h-full flex-col">
+      <TabBar
+        layout="around"
+        className="h-40 bg-white text-16"
+        labels={tabs.tabs.map(labelOf)}
+        index={tabs.index}
+        onIndex={tap}
+        swipe={swipe}
+      />
+      <Pager index={tabs.index} onIndex={index => tabs.changeTab(index)} swipe={swipe}>
+        {tabs.tabs.map((tab, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two hot lists may have one label
+          <TabView key={i} tab={tab} tabs={tabs} />
+        ))}
+      </Pager>
+    </div>
+  );
+});
+
+const labelOf = ({ label, alt = '' }: ListTab) =>
+  label.includes('http') ? <NetworkImage src={label} alt={alt} className="h-29 object-contain" /> : label;
+
+function TabView({ tab, tabs }: { tab: ListTab; tabs: SportTabs }) {
+  if (tab.kind === 'focus') return <FocusTabView tab={tab} onFollow={() => tabs.changeMatchTab()} />;
+  return tab.kind === 'schedule' || tab.kind === 'end' ? <DayTabView tab={tab} /> : <ListTabView tab={tab} />;
+}

@@ -1,0 +1,155 @@
+import { observer } from 'mobx-react-lite';
+import { container } from '../../core/Container';
+import { AssetImage } from '../../kit/AssetImage';
+import { Utils } from '../../kit/Utils';
+import { AppConfig } from '../../resources/AppConfig';
+import { FeatureSwitches } from '../../resources/FeatureSwitches';
+import type { ZqConfig } from '../settings/ZqConfig';
+import { football } from '../sports/football';
+import type { MajorEventEntity, ZqListEntity } from '../ZqListEntity';
+import { ZqMatchEventIcon } from '../ZqMatchEventIcons';
+import { FollowStar } from './FollowStar';
+import { LiveMarker } from './LiveMarker';
+import { listOdds, zqPlays } from './listOdds';
+import { type CellProps, intelligence, matchCard, plans } from './matchCard';
+import { OddsLine } from './OddsLine';
+import { cornerText, halfText, noteText } from './zqMatchTexts';
+
+interface PartProps {
+  match: ZqListEntity;
+  config: ZqConfig;
+}
+
+/** A football match in a list. What the user has switched off, or the server doesn't tell, is left out. */
+export const ZqMatchCell = observer((props: CellProps<ZqListEntity>) => {
+  const { match } = props;
+  const config = container.find('MatchSettingsService').zqConfig;
+  const hasEvents = !!match.majorEventList?.length;
+  const note = noteText(match);
+  return matchCard({
+    ...props,
+    teams: [match.homeName, match.guestName],
+    round: match.rounds,
+    status: match.show === '未' ? null : match.show,
+    running: match.status === '2' || match.status === '4',
+    numberShown: config.lotteryNoShown === 1,
+    badges: badges({ match, config }),
+    children: (
+      <>
+        {mainLine({ match, config })}
+        {hasEvents && events({ match, config })}
+        {bottomLine({ match, config }, hasEvents)}
+        {note && (
+          <p className="mt-9 -mb-9 overflow-hidden text-ellipsis whitespace-pre border-line border-t-[0.5px] text-center text-brand leading-26">
+            {note}
+          </p>
+        )}
+      </>
+    ),
+  });
+});
+
+// The parts are plain functions rather than components, which a list of a thousand matches would pay for.
+
+function badges({ match, config }: PartProps) {
+  const shown = [];
+  if (match.intelligence === 1) shown.push(intelligence);
+  if (match.lineup === 1) shown.push({ text: '首发', color: '#e0402d', tab: '阵容' });
+  if (match.planCnt && config.planCountShown === 1) shown.push(plans(match.planCnt));
+  return shown;
+}
+
+function mainLine({ match, config }: PartProps) {
+  const [home, guest] = scoreColors(match);
+  const started = match.homeScore90 !== null;
+  const card = (name: string, count: number | null) =>
+    !!count &&
+    config.cardsShown === 1 && (
+      <span className="relative shrink-0 text-10 text-white leading-14">
+        <AssetImage name={name} width={11} height={14} className="absolute inset-0" />
+        <span className="relative block w-11 text-center">{count}</span>
+      </span>
+    );
+  const ranking = (text: string | null) =>
+    config.teamPositionShown === 1 && text && <span className="shrink-0 text-faint">[{text}]</span>;
+  const name = (text: string | null, look: string) => (
+    <span className={`line-clamp-2 text-balance font-medium text-14 text-ink leading-17 ${look}`}>{text}</span>
+  );
+  return (
+    <div className="mt-4 flex h-36 items-center gap-5">
+      <div className="flex min-w-0 flex-1 items-center gap-4">
+        <FollowStar id={match.id} sport={football} size={16} />
+        {card('yellow_card_left.png', match.homeYellow)}
+        {card('red_card_left.png', match.homeRed)}
+        {ranking(match.homeRanking)}
+        {name(match.homeName, 'text-right')}
+      </div>
+      {scoreBox(started ? match.homeScore90 : 'V', home)}
+      {scoreBox(started ? match.guestScore90 : 'S', guest)}
+      <div className="flex min-w-0 flex-1 items-center gap-4">
+        {name(match.guestName, '')}
+        {ranking(match.guestRanking)}
+        {card('red_card_right.png', match.guestRed)}
+        {card('yellow_card_right.png', match.guestYellow)}
+        {match.video === 1 && <LiveMarker liveLogos={match.liveLogos} />}
+      </div>
+    </div>
+  );
+}
+
+const scoreBox = (score: number | string | null, color: string) => (
+  <span className={`h-29 w-20 shrink-0 rounded-4 bg-[#f7f7f7] text-center font-din text-14 leading-29 ${color}`}>
+    {score}
+  </span>
+);
+
+/** The colours of both scores: the leading side's is strong. */
+function scoreColors({ status, homeScore90, guestScore90 }: ZqListEntity) {
+  if (!Utils.isSoccerMatchBegin(status) && (homeScore90 === null || guestScore90 === null)) {
+    return ['text-faint', 'text-faint'] as const;
+  }
+  const lead = (homeScore90 ?? 0) - (guestScore90 ?? 0);
+  const color = (behind: boolean) => (behind ? 'text-[#fa9f9f]' : 'text-brand');
+  return [color(lead < 0), color(lead > 0)] as const;
+}
+
+function events({ match, config }: PartProps) {
+  const side = (isHome: number) => match.majorEventList!.filter(event => event.isHome === isHome);
+  return (
+    <div className="mt-4 grid grid-cols-[1fr_57px_1fr] text-10 text-faint">
+      <div className="border-hollow border-r">
+        {side(1).map((event, i) => eventLine(event, i, 'flex-row-reverse -mr-2'))}
+      </div>
+      <div className="text-center text-11 text-sub">
+        <p>{halfText(match)}</p>
+        {config.cornersShown !== 0 && <p>{cornerText(match)}</p>}
+      </div>
+      <div className="border-hollow border-l">{side(0).map((event, i) => eventLine(event, i, '-ml-2'))}</div>
+    </div>
+  );
+}
+
+const eventLine = ({ kind, name, time }: MajorEventEntity, key: number, direction: string) => (
+  <div key={key} className={`flex h-13 items-center ${direction}`}>
+    <i className="mr-8 size-4 shrink-0 rounded-full bg-hollow in-[.flex-row-reverse]:mr-0 in-[.flex-row-reverse]:ml-8" />
+    <ZqMatchEventIcon type={kind} size={8} />
+    <span className="mx-6 shrink-0">{time ?? ' '}'</span>
+    <span className="truncate">{name}</span>
+  </div>
+);
+
+function bottomLine({ match, config }: PartProps, hasEvents: boolean) {
+  if (match.status === '1' && AppConfig.current.showOdds && FeatureSwitches.matchListOdds) {
+    const { oddsCompany: company, oddsTypes: types, liveOdds } = config;
+    const odds =
+      config.oddsShown === 1 ? listOdds(match.oddsList, zqPlays, { company, types, live: liveOdds !== 0 }) : [];
+    return (
+      <div className="h-15">
+        <OddsLine odds={odds} />
+      </div>
+    );
+  }
+  if (hasEvents) return null;
+  const texts = [halfText(match), config.cornersShown !== 0 && cornerText(match)];
+  return <p className="h-15 whitespace-pre text-center">{texts.filter(Boolean).join('  ')}</p>;
+}

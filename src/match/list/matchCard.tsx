@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { DateFormatUtils } from '../../core/DateFormatUtils';
+import { pages } from '../../core/pages';
+import { cssColor } from '../../kit/color';
+import { Utils } from '../../kit/Utils';
+import type { LqListEntity } from '../LqListEntity';
+import type { ZqListEntity } from '../ZqListEntity';
+import { MatchBadge } from './MatchBadge';
+import type { MatchListController } from './MatchListController';
+
+type Match = ZqListEntity | LqListEntity;
+
+export interface CellProps<M extends Match> {
+  match: M;
+  list: MatchListController;
+  /** Whether a day header follows, which brings its own space. */
+  last: boolean;
+}
+
+interface CardProps extends CellProps<Match> {
+  teams: readonly (string | null)[];
+  round?: string | null;
+  /** How far the match has gone. */
+  status: string | null;
+  /** Whether the status tells a running minute. */
+  running: boolean;
+  /** Whether the user wants to see the lottery number. */
+  numberShown: boolean;
+  /** Each leads to a tab of the match. */
+  badges: readonly { text: string; color: string; tab: string }[];
+  children: ReactNode;
+}
+
+/** A match in a list: what match it is, how far it has gone, what there is to read about it, and `children` below. */
+export function matchCard({ match, list, last, teams, round, status, running, badges, ...props }: CardProps) {
+  const number = props.numberShown && list.getTicketName(match);
+  return (
+    <article
+      className={`relative mx-8 rounded-8 bg-white px-12 py-9 text-11 text-sub shadow-card ${last ? '' : 'mb-8'}`}
+    >
+      <button
+        type="button"
+        aria-label={teams.filter(Boolean).join(' ')}
+        className="absolute inset-0"
+        onClick={() => openMatch(match, list)}
+      />
+      <div className="grid h-24 grid-cols-[1fr_auto_1fr] items-center gap-x-8">
+        {/* Where space is short, the status moves aside for all of it but the end of a long league name. */}
+        <div className="flex gap-5 whitespace-nowrap *:shrink-0">
+          {match.leagueName && (
+            <span className="w-44 shrink! basis-[max-content] truncate" style={{ color: cssColor(match.leagueColor) }}>
+              {match.leagueName}
+            </span>
+          )}
+          {round && <span>第{round}轮</span>}
+          <span>{kickOff(match)}</span>
+          {number && <span>{number}</span>}
+        </div>
+        <div className="whitespace-nowrap text-center" style={{ color: cssColor(match.color) }}>
+          {status}
+          {running && status && <span className="animate-blink">'</span>}
+        </div>
+        <div className="flex justify-end gap-6">
+          {badges.map(({ text, color, tab }) => (
+            <MatchBadge key={tab} text={text} color={color} onTap={() => openMatch(match, list, 'bspd_djdcbs', tab)} />
+          ))}
+        </div>
+      </div>
+      {props.children}
+    </article>
+  );
+}
+
+export const intelligence = { text: '情报', color: '#e97e00', tab: '情报' };
+export const plans = (count: number) => ({ text: `方案${Utils.numLimit(count)}`, color: '#4c84f7', tab: '方案' });
+
+function openMatch({ id }: Match, { tab }: MatchListController, event = 'bspdlq', tabName?: string) {
+  Utils.onEvent(event, { [event]: 0 });
+  void pages.push(tab.sport.detailRoute, { args: id, ...(tabName && { params: { tabName } }) });
+}
+
+/** The time of day, or nothing for a match without a readable one. */
+function kickOff({ matchTime }: Match) {
+  try {
+    return DateFormatUtils.formatDateString(matchTime ?? '', 'HH:mm');
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,228 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { answerInProcess } from '../../../backend/inProcess';
+import { container } from '../../core/Container';
+import { wait } from '../../core/wait';
+import { http } from '../../platform/http';
+import { Preferences } from '../../platform/preferences';
+import { LocalStore } from '../../server/LocalStore';
+import { LoginAuth } from '../../server/LoginAuth';
+import { MatchSettingsService } from './MatchSettingsService';
+
+const update = '/user/usr-do/configUpdate';
+const evening = new Date(2026, 2, 5, 20).getTime();
+
+let backend: ReturnType<typeof answerInProcess>;
+let service: MatchSettingsService;
+
+/** Starts the app, anew or with what the last run has stored. */
+function start() {
+  container.remove('MatchSettingsService');
+  service = container.put('MatchSettingsService', () => new MatchSettingsService());
+}
+
+/** Leaves the app and starts it again. */
+function restart() {
+  service.saveConfigToLocal();
+  start();
+}
+
+const logIn = (phone: string) => (LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn(phone)));
+const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
+
+/** The rows of an owner on the server, as `type: text`. */
+const rows = (owner: string) =>
+  Object.fromEntries(Array.from(backend.world.settings.get(owner)?.values() ?? [], row => [row.type, row.config]));
+
+/** Changes settings of a user on another device. */
+function changeElsewhere(owner: string, texts: Record<number, string>) {
+  const stored = backend.world.settings.get(owner) ?? new Map();
+  for (const [type, config] of Object.entries(texts)) {
+    stored.set(Number(type), { type: Number(type), config, typeName: '', time: Date.now() });
+  }
+  backend.world.settings.set(owner, stored);
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: evening });
+  backend = answerInProcess();
+  LocalStore.sp = new Preferences();
+  LocalStore.appUuid = 'phone';
+  start();
+});
+afterEach(() => void vi.useRealTimers());
+
+test('a guest keeps the settings on the device, under whose id the server gets them', async () => {
+  await service.loadConfig();
+  expect(backend.world.settings.size).toBe(0);
+  expect(service.zqConfig.oddsCompany).toBe(12);
+
+  service.change(1207, [0, 2]);
+  service.change(1102, []);
+  service.change(0, 0);
+  await vi.waitFor(() => expect(rows('device phone')).toEqual({ 0: '0', 1102: '', 1207: '0,2' }));
+
+  restart();
+  expect([service.zqConfig.oddsTypes, service.zqConfig.goalTipModes, service.pushConfig.messagePush]).toEqual([
+    [0, 2],
+    [],
+    0,
+  ]);
+});
+
+test('a user without settings on the server gets those of the device there', async () => {
+  service.change(1205, 0);
+  const { userId } = logIn('13800000001');
+  await service.loadConfig();
+  await vi.waitFor(() => expect(Object.keys(rows(userId!))).toHaveLength(42));
+  expect(rows(userId!)).toMatchObject({ 1205: '0', 1208: '12', 2102: '0' });
+});
+
+test.each([
+  ['older', -5, { 1205: 0, 1206: 1 }, 42],
+  ['newer', 5, { 1205: 1, 1206: 0 }, 1],
+])('settings on the server that are %s than those of the device', async (_, minutes, expected, count) => {
+  const { userId } = logIn('13800000001');
+  service.zqConfig.cardsShown = 0;
+  service.configTime = Date.now();
+  pass(minutes);
+  changeElsewhere(userId!, { 1206: '0' });
+  await service.loadConfig();
+  expect({ 1205: service.get(1205), 1206: service.get(1206) }).toEqual(expected);
+  await vi.waitFor(() => expect(Object.keys(rows(userId!))).toHaveLength(count));
+});
+
+test('a change that could not be sent goes with the next one', async () => {
+  backend.trouble.next(update, { code: 500 });
+  service.change(1205, 0);
+  await wait(30);
+  expect(rows('device phone')).toEqual({});
+
+  service.change(1206, 1);
+  await vi.waitFor(() => expect(rows('device phone')).toEqual({ 1205: '0', 1206: '1' }));
+});
+
+test.each([[true], [false]])('a change that could not be sent outlives newer settings; server back: %s', async back => {
+  const { userId } = logIn('13800000001');
+  backend.trouble.always(update, { code: 500 });
+  service.change(1205, 0);
+  pass(5);
+  changeElsewhere(userId!, { 1202: '0' });
+  restart();
+  if (back) backend.trouble.clear();
+  await service.loadConfig();
+  expect([service.get(1205), service.get(1202)]).toEqual([0, 0]);
+  expect(rows(userId!)).toEqual(back ? { 1202: '0', 1205: '0' } : { 1202: '0' });
+});
+
+test('an older value never arrives last', async () => {
+  const { post } = http;
+  http.post = async request => {
+    http.post = post;
+    await wait(30);
+    return post(request);
+  };
+  service.change(1205, 0);
+  await wait(5);
+  service.change(1205, 1);
+  await wait(60);
+  expect(rows('device phone')).toEqual({ 1205: '1' });
+});
+
+test('another account gets its own settings, never those of the last user', async () => {
+  logIn('13800000001');
+  await service.loadConfig();
+  service.change(1205, 0);
+  await vi.waitFor(() => expect(rows(LocalStore.loginAuth!.userId!)).toMatchObject({ 1205: '0' }));
+
+  const other = logIn('13800000002').userId!;
+  pass(-60);
+  changeElsewhere(other, { 1206: '0' });
+  pass(60);
+  restart();
+  await service.loadConfig();
+  expect([service.get(1205), service.get(1206)]).toEqual([1, 0]);
+  expect(rows(other)).toEqual({ 1206: '0' });
+
+  service.change(1202, 0);
+  const newcomer = logIn('13800000003').userId!;
+  await service.loadConfig();
+  expect([service.get(1206), service.get(1202)]).toEqual([1, 1]);
+  await vi.waitFor(() => expect(rows(newcomer)).toMatchObject({ 1206: '1', 1202: '1' }));
+});
+
+test('changes of one user never go to the next one, and wait for their own to come back', async () => {
+  backend.trouble.next(update, { code: 500, delay: 30 });
+  const first = logIn('13800000001').userId!;
+  service.change(1205, 0);
+  void service.updateAll();
+  await wait(5);
+  const second = logIn('13800000002').userId!;
+  await wait(60);
+  service.change(1206, 0);
+  await vi.waitFor(() => expect([rows(first), rows(second)]).toEqual([{}, { 1206: '0' }]));
+
+  restart();
+  logIn('13800000001');
+  await service.loadConfig();
+  expect(rows(first)).toEqual({ 1205: '0' });
+});
+
+test('drops an answer that was asked for another login', async () => {
+  const { userId } = logIn('13800000001');
+  changeElsewhere(userId!, { 1205: '0' });
+  backend.trouble.next('/user/usr-do/configList', { delay: 30 });
+  const loading = service.loadConfig();
+  LocalStore.loginAuth = null;
+  await loading;
+  expect(service.get(1205)).toBe(1);
+});
+
+test('a change made while the settings load is not undone', async () => {
+  const { userId } = logIn('13800000001');
+  pass(60);
+  changeElsewhere(userId!, { 1205: '0', 1206: '0' });
+  pass(-60);
+  const answer = backend.answers['/user/usr-do/configList']!;
+  backend.answers['/user/usr-do/configList'] = (...call) => {
+    const known = answer(...call);
+    backend.answers['/user/usr-do/configList'] = answer;
+    pass(1);
+    service.change(1205, 1);
+    return known;
+  };
+  await service.loadConfig();
+  expect([service.get(1205), service.get(1206)]).toEqual([1, 0]);
+});
+
+test.each(['{', '{"1205":"x"}', '{"9999":"x"}'])('a stored record %s gives way to the server', async text => {
+  const { userId } = logIn('13800000001');
+  changeElsewhere(userId!, { 1205: '0' });
+  pass(5);
+  service.change(1206, 0);
+  service.saveConfigToLocal();
+  LocalStore.sp.set('soccerConfig', text);
+  LocalStore.configSync = null;
+
+  start();
+  await service.loadConfig();
+  expect(service.get(1205)).toBe(0);
+  expect(Object.keys(rows(userId!))).toEqual(['1205', '1206']);
+});
+
+test('rows that make no sense leave the settings as they are', async () => {
+  const { userId } = logIn('13800000001');
+  service.zqConfig.cardsShown = 0;
+  changeElsewhere(userId!, { 1205: '1', 1206: 'x' });
+  await service.loadConfig();
+  expect([service.get(1205), service.configTime]).toEqual([0, 0]);
+});
+
+test('alerts come back when the last page that wants silence has closed', () => {
+  const [page, sheet] = [new AbortController(), new AbortController()];
+  service.holdTips(page.signal);
+  service.holdTips(sheet.signal);
+  sheet.abort();
+  expect(service.tipsOn).toBe(false);
+  page.abort();
+  expect(service.tipsOn).toBe(true);
+});

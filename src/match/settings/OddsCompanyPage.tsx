@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { SettingsCard } from '../../kit/SettingsCard';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { SelectCell } from './SettingCells';
+import { SettingsPage } from './SettingsPage';
+import { sportOf } from './sports';
+
+/** The company whose odds the lists of a sport show. One without an id can't be chosen. */
+export default observer(function OddsCompanyPage() {
+  const { name, oddsCompany } = sportOf(usePage());
+  const settings = container.find('MatchSettingsService');
+  return (
+    <SettingsPage title={`${name}指数公司`}>
+      {!settings.oddsCompanies.length && <EmptyView text="暂无指数公司" fill />}
+      <SettingsCard>
+        {settings.oddsCompanies.map(({ id, name }, i) => (
+          <SelectCell
+            key={id ?? `no id ${i}`}
+            title={name ?? ''}
+            selected={id === settings.get(oddsCompany)}
+            onTap={() => id !== null && settings.change(oddsCompany, id)}
+          />
+        ))}
+      </SettingsCard>
+    </SettingsPage>
+  );
+});

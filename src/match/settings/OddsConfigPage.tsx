@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
+import { SettingsCard } from '../../kit/SettingsCard';
+import { flip, isOn, listOf } from './changeSettings';
+import { SettingCell, SwitchCell } from './SettingCells';
+import { SettingsPage } from './SettingsPage';
+import { football, sportOf } from './sports';
+
+/** Whether the lists of a sport show odds, and which. */
+export default observer(function OddsConfigPage() {
+  const sport = sportOf(usePage());
+  const { odds } = sport;
+  const settings = container.find('MatchSettingsService');
+  const types = listOf(sport.oddsTypes).flatMap(type => settings[odds.typeNames][type] ?? []);
+  const company = settings.oddsCompanies.find(({ id }) => id === settings.get(sport.oddsCompany));
+  // The pages that both sports share take their sport as a number.
+  const args = sport === football ? 0 : 1;
+
+  // Without a connection at the start there are none yet.
+  useEffect(() => void settings.getOddsCompany(), [settings]);
+
+  return (
+    <SettingsPage title={`${sport.name}指数设置`}>
+      <SettingsCard>
+        <SwitchCell title={odds.title} on={isOn(odds.type)} onChange={() => flip(odds.type)} />
+      </SettingsCard>
+      {(isOn(odds.type) || sport.keepsOddsRows) && (
+        <SettingsCard>
+          <SettingCell title="指数类型" value={types.join(' | ')} onTap={() => void pages.push(odds.typeRoute)} />
+          <SettingCell
+            title="指数公司"
+            value={company?.name ?? ''}
+            onTap={() => void pages.push('/odds/company', { args })}
+          />
+          <SettingCell
+            title="指数显示"
+            value={settings.get(sport.liveOdds) === 0 ? '初始' : '即时'}
+            onTap={() => void pages.push('/odds/show', { args })}
+          />
+        </SettingsCard>
+      )}
+    </SettingsPage>
+  );
+});

@@ -1,0 +1,27 @@
+import { observer } from 'mobx-react-lite';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { SettingsCard } from '../../kit/SettingsCard';
+import { SelectCell } from './SettingCells';
+import { SettingsPage } from './SettingsPage';
+import { sportOf } from './sports';
+
+/** Whether the lists of a sport show the initial or the live odds. */
+export default observer(function OddsShowPage() {
+  const { liveOdds } = sportOf(usePage());
+  const settings = container.find('MatchSettingsService');
+  return (
+    <SettingsPage title="指数显示">
+      <SettingsCard>
+        {['初始', '即时'].map((title, value) => (
+          <SelectCell
+            key={title}
+            title={title}
+            selected={settings.get(liveOdds) === value}
+            onTap={() => settings.change(liveOdds, value)}
+          />
+        ))}
+      </SettingsCard>
+    </SettingsPage>
+  );
+});

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { usePage } from '../../core/PageStackView';
+import { SettingsCard } from '../../kit/SettingsCard';
+import { notifications } from '../../platform/notifications';
+import { flip, isOn } from './changeSettings';
+import { OpenPushHint } from './OpenPushHint';
+import { SwitchCell } from './SettingCells';
+import { SettingsPage } from './SettingsPage';
+import { sportOf } from './sports';
+
+const messagePush = 0;
+
+/** The notices that the user gets of followed matches of a sport. */
+export default observer(function PushConfigPage() {
+  const page = usePage();
+  const { name, followPush, notices } = sportOf(page);
+  // Who finds all messages off can turn them on here, and off again.
+  const [showsMaster] = useState(() => !isOn(messagePush));
+  const asked = useRef(false);
+
+  useEffect(() => {
+    // The effect runs again when a page above this one closes.
+    if (asked.current) return;
+    asked.current = true;
+    void notifications.allowed().then(allowed => allowed || page.closed || OpenPushHint.show());
+  }, [page]);
+
+  return (
+    <SettingsPage title={`${name}比赛通知`}>
+      {showsMaster && <MasterSwitch title="消息通知设置" type={messagePush} hint="开启后，您可以接收到最新动态消息" />}
+      {isOn(messagePush) && <MasterSwitch {...followPush} hint="开启后，您可以接收到已关注比赛的最新消息动态" />}
+      {isOn(messagePush) && isOn(followPush.type) && (
+        <SettingsCard>
+          {notices.map(({ title, type }) => (
+            <SwitchCell key={type} title={title} on={isOn(type)} onChange={() => flip(type)} />
+          ))}
+        </SettingsCard>
+      )}
+    </SettingsPage>
+  );
+});
+
+const MasterSwitch = observer(({ title, type, hint }: { title: string; type: number; hint: string }) => (
+  <div>
+    <SettingsCard>
+      <SwitchCell title={title} on={isOn(type)} onChange={() => flip(type)} />
+    </SettingsCard>
+    <p className="px-16 pt-6 pb-2 text-13 text-faint">{hint}</p>
+  </div>
+));

@@ -1,0 +1,57 @@
+import { AssetImage } from '../../kit/AssetImage';
+import { Switch } from '../../kit/Switch';
+
+const row = 'flex h-50 w-full items-center gap-12 px-12 text-15 text-ink';
+
+/** A row that shows a value and leads on. */
+export const SettingCell = ({ title, value, onTap }: { title: string; value: string; onTap: () => void }) => (
+  <button type="button" className={row} onClick={onTap}>
+    <span className="shrink-0">{title}</span>
+    <span className="flex-1 truncate text-right text-14 text-faint">{value}</span>
+    <AssetImage name="arrow_right.png" width={6} />
+  </button>
+);
+
+export const SwitchCell = ({ title, on, onChange }: { title: string; on: boolean; onChange: () => void }) => (
+  <div className={row}>
+    <span className="flex-1">{title}</span>
+    <Switch label={title} on={on} onChange={onChange} />
+  </div>
+);
+
+const Mark = ({ selected }: { selected: boolean }) => (
+  <AssetImage name={selected ? 'check.png' : 'uncheck.png'} width={20} height={20} />
+);
+
+interface SelectProps {
+  title: string;
+  selected: boolean;
+  onTap: () => void;
+}
+
+/** A row of a list of choices. */
+export const SelectCell = ({ title, selected, onTap }: SelectProps) => (
+  <button type="button" aria-pressed={selected} className={row} onClick={onTap}>
+    <span className="flex-1 truncate text-left">{title}</span>
+    <Mark selected={selected} />
+  </button>
+);
+
+/** A row with choices at its right end. */
+export const ChoicesCell = ({ title, choices }: { title: string; choices: readonly SelectProps[] }) => (
+  <div role="group" aria-label={title} className={`${row} gap-13`}>
+    <span className="flex-1 whitespace-nowrap">{title}</span>
+    {choices.map(({ title, selected, onTap }) => (
+      <button
+        key={title}
+        type="button"
+        aria-pressed={selected}
+        className="flex h-full items-center gap-4 text-14"
+        onClick={onTap}
+      >
+        <Mark selected={selected} />
+        {title}
+      </button>
+    ))}
+  </div>
+);

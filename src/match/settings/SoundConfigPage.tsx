@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import { MatchTipSound } from '../../app/tips/MatchTipSound';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { SettingsCard } from '../../kit/SettingsCard';
+import { SelectCell } from './SettingCells';
+import { SettingsPage } from './SettingsPage';
+import { football } from './sports';
+
+/** The sound of the home side's goals for the argument 0, else of the other side's. A choice sounds at once. */
+export default observer(function SoundConfigPage() {
+  const home = usePage().args === 0;
+  const { title, type } = football.alerts[0]!.sounds[home ? 0 : 1]!;
+  const settings = container.find('MatchSettingsService');
+  return (
+    <SettingsPage title={title}>
+      <SettingsCard>
+        {settings.soundNames.map((name, i) => (
+          <SelectCell
+            key={name}
+            title={name}
+            selected={MatchTipSound.indexOfGoal(home) === i}
+            onTap={() => {
+              settings.change(type, i);
+              MatchTipSound.playSoccerGoal(home);
+            }}
+          />
+        ))}
+      </SettingsCard>
+    </SettingsPage>
+  );
+});

@@ -1,0 +1,49 @@
+import { beforeEach, expect, test } from 'vitest';
+import { container } from '../../core/Container';
+import { alertModes, flip, flipMode, flipOddsType } from './changeSettings';
+import { MatchSettingsService } from './MatchSettingsService';
+import { basketball, football, sportOf } from './sports';
+
+beforeEach(() => {
+  container.remove('MatchSettingsService');
+  container.put('MatchSettingsService', () => new MatchSettingsService());
+});
+
+const { popup, sound, vibration } = alertModes;
+
+test.each([
+  [flipMode, [0], popup, []],
+  [flipMode, [0, 1, 2], popup, []],
+  [flipMode, [], popup, [0]],
+  [flipMode, [], vibration, [2, 0]],
+  [flipMode, [0, 1], sound, [0]],
+  [flipMode, [2, 0], sound, [2, 0, 1]],
+  [flipOddsType, [0, 1, 2], 1, [0, 2]],
+  [flipOddsType, [2], 0, [0, 2]],
+  [flipOddsType, [2], 2, []],
+])('%o turns %j by %i into %j', (change, before, tapped, after) => {
+  const settings = container.find('MatchSettingsService');
+  settings.zqConfig.goalTipModes = before;
+  change(1102, tapped);
+  expect(settings.zqConfig.goalTipModes).toEqual(after);
+});
+
+test('a switch that holds neither 0 nor 1 counts as off', () => {
+  const settings = container.find('MatchSettingsService');
+  const values = [1, 0, 2].map(value => {
+    settings.pushConfig.messagePush = value;
+    flip(0);
+    return settings.pushConfig.messagePush;
+  });
+  expect(values).toEqual([0, 1, 1]);
+});
+
+test.each([
+  ['/soccer/config', undefined, football],
+  ['/basketball/config', undefined, basketball],
+  ['/basket/oddsType', undefined, basketball],
+  ['/odds/company', 0, football],
+  ['/odds/company', undefined, football],
+  ['/odds/show', 1, basketball],
+  ['/odds/show', 2, basketball],
+])('%s with %s', (name, args, sport) => expect(sportOf({ name, args })).toBe(sport));

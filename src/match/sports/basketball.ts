@@ -1,0 +1,52 @@
+import { User } from '../../account/User';
+import { container } from '../../core/Container';
+import type { LqListEntity } from '../LqListEntity';
+import { LqMatchApi } from '../LqMatchApi';
+import type { MatchSport } from './MatchSport';
+
+type Rows = readonly LqListEntity[];
+
+export const basketball: MatchSport = {
+  prefix: 'Lq',
+  calls: {
+    focus: (known: Rows) => LqMatchApi.getLqFocusList(known),
+    hot: (known: Rows, id) => LqMatchApi.getLqHotList(id, known),
+    all: (known: Rows) => LqMatchApi.getLqAllList(known),
+    begin: (known: Rows) => LqMatchApi.getLqBeginList(known),
+    schedule: (known: Rows, day) => LqMatchApi.getLqNotBeginList(day, known),
+    end: (known: Rows, day) => LqMatchApi.getLqResultList(day, known),
+  },
+  followed: User.basketballFocuses,
+  leagues: () => container.find('LeagueCacheService').lqLeagues,
+
+  filterKinds: [
+    { label: '全部' },
+    { label: '热门', hot: true },
+    { label: '竞篮', number: (match: LqListEntity) => match.jcNo || null },
+  ],
+  lotteryKind: 2,
+  wholeLeagues: true,
+  filterData: 'basketAllFilterData',
+
+  shareFilter: 2104,
+  reachesAll: ['hot', 'begin', 'schedule', 'end'],
+  sharesDefault: ['schedule', 'end'],
+
+  hotLists: 'match_head_lq',
+  closedAds: 'matchLqAds',
+  adKeys: {
+    focus: 'match_lq_4',
+    hot: 'match_lq_',
+    all: 'match_lq_全部',
+    begin: 'match_lq_赛中',
+    schedule: 'match_lq_赛程',
+    end: 'match_Lq_赛果',
+  },
+
+  event: 'bspdlq',
+  starEvents: { follow: '1', unFollow: '0' },
+  filterEvent: { id: 'lqsxy_sxan', first: 0 },
+  detailRoute: '/basket/detail',
+  configRoute: '/basketball/config',
+  filterRoute: '/basketball/filter',
+};

@@ -1,0 +1,53 @@
+import { User } from '../../account/User';
+import { container } from '../../core/Container';
+import type { ZqListEntity } from '../ZqListEntity';
+import { ZqMatchApi } from '../ZqMatchApi';
+import type { MatchSport } from './MatchSport';
+
+type Rows = readonly ZqListEntity[];
+
+export const football: MatchSport = {
+  prefix: 'Zq',
+  calls: {
+    focus: (known: Rows) => ZqMatchApi.getZqMatchFocus(known),
+    hot: (known: Rows, id) => ZqMatchApi.getZqHotList(id, known),
+    all: (known: Rows) => ZqMatchApi.getZqAllList(known),
+    begin: (known: Rows) => ZqMatchApi.getZqMatchBeginList(known),
+    schedule: (known: Rows, day) => ZqMatchApi.getZqMatchScheduleList(day, known),
+    end: (known: Rows, day) => ZqMatchApi.getZqMatchResultList(day, known),
+  },
+  followed: User.soccerFocuses,
+  leagues: () => container.find('LeagueCacheService').zqLeagues,
+
+  filterKinds: [
+    { label: '全部' },
+    { label: '竞足', number: (match: ZqListEntity) => match.jcMatchNo },
+    { label: '单场', number: (match: ZqListEntity) => match.dcMatchNo },
+    { label: '14场', number: (match: ZqListEntity) => match.sfcMatchNo },
+  ],
+  lotteryKind: 1,
+  wholeLeagues: false,
+  filterData: 'matchAllFilterData',
+
+  shareFilter: 1107,
+  reachesAll: ['hot'],
+  sharesDefault: ['hot', 'all', 'schedule', 'end'],
+
+  hotLists: 'match_head_zq',
+  closedAds: 'matchZqAds',
+  adKeys: {
+    focus: 'match_zq_4',
+    hot: 'match_zq_',
+    all: 'match_zq_全部',
+    begin: 'match_zq_赛中',
+    schedule: 'match_zq_赛中',
+    end: 'match_zq_赛果',
+  },
+
+  event: 'bspdzq',
+  starEvents: { follow: '9', unFollow: '7' },
+  filterEvent: { id: 'sxy_sxan', first: 1 },
+  detailRoute: '/soccer/detail',
+  configRoute: '/soccer/config',
+  filterRoute: '/soccer/filter',
+};

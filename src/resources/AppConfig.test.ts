@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { AppConfig } from './AppConfig';
+import { ResourceEntity } from './ResourceEntity';
+
+const config = (channel: unknown, switches: [button: string, content?: string][]) => {
+  const config = AppConfig.fromJson({ channel });
+  config.channelConfig = switches.map(([button, content]) => new ResourceEntity({ button, content }));
+  return config;
+};
+
+test.each([
+  ['a', [['odds', 'b,a']], false],
+  ['a', [['odds', 'b, a']], true],
+  ['a', [['odds', 'A']], true],
+  ['a', [['odds']], true],
+  [
+    'a',
+    [
+      ['odds', 'b'],
+      ['odds', 'a'],
+    ],
+    true,
+  ],
+  ['007', [['odds', '007']], false],
+  [undefined, [['odds', 'undefined,null,']], true],
+] as const)('channel %s with the switches %j: odds %s', (channel, switches, shown) => {
+  expect(config(channel, switches as never).showOdds).toBe(shown);
+});
+
+test('hides the bottom tabs that are named', () => {
+  const switches: [string, string][] = [
+    ['navigation_2', 'a'],
+    ['navigation_5', 'a'],
+    ['navigation_03', 'a'],
+  ];
+  expect(config('a', switches).showNavigation).toEqual([true, true, false, true, true]);
+});
+
+test.each([null, undefined, 'text', 5, [], { channel: 5, isDebug: 1 }])('the configuration %j names nothing', json => {
+  expect(AppConfig.fromJson(json)).toMatchObject({ channel: null, isDebug: false });
+});

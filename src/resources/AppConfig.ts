@@ -1,0 +1,43 @@
+import { observableRef } from 'mobx';
+import { loadResources } from './loadResources';
+import type { ResourceEntity } from './ResourceEntity';
+
+/** The channel of this build, and what the server hides from it. */
+export class AppConfig {
+  static current = new AppConfig();
+
+  channel: string | null = null;
+  isDebug = false;
+  @observableRef accessor channelConfig: readonly ResourceEntity[] = [];
+
+  /** Takes over the build's configuration, whose values are texts. Without one there is no channel and no debugging. */
+  static fromJson(json: unknown) {
+    const config = new AppConfig();
+    const { channel, isDebug } = (json ?? {}) as Record<string, unknown>;
+    if (typeof channel === 'string' && channel) config.channel = channel;
+    config.isDebug = isDebug === 'true';
+    return config;
+  }
+
+  /** Fetches the switches. Until they are there, everything is shown. */
+  readonly getLimit = loadResources('channel_config', switches => (this.channelConfig = switches));
+
+  /** Which of the five bottom tabs are shown. */
+  get showNavigation() {
+    return [0, 1, 2, 3, 4].map(tab => this.#shows(`navigation_${tab}`));
+  }
+
+  get showOdds() {
+    return this.#shows('odds');
+  }
+
+  get showRelative() {
+    return this.#shows('tuijian');
+  }
+
+  /** The first switch of a name counts; it hides its feature from the channels that it lists. */
+  #shows(button: string) {
+    const channels = this.channelConfig.find(entry => entry.button === button)?.content?.split(',');
+    return this.channel === null || !channels?.includes(this.channel);
+  }
+}

@@ -1,0 +1,139 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useEffect, useState } from 'react';
+import { container } from '../../core/Container';
+import { AppBar } from '../../kit/AppBar';
+import { NestedTabs } from '../../kit/tabs/NestedTabs';
+import type { PagerProps } from '../../kit/tabs/Pager';
+import { cornerColor } from './cornerColor';
+
+interface Props extends Partial<PagerProps> {
+  /** A list, or the pages of `bodyTopWidget`'s tabs. Without `needScroll` anything. */
+  children: ReactNode;
+  /** Names the banner among the server's resources. */
+  bannerKey: string;
+  title?: ReactNode;
+  action?: ReactNode;
+  needAppBar?: boolean;
+  /** Whether the banner area folds away as the page scrolls. */
+  needScroll?: boolean;
+  /** From the top of the screen, in pixels or as a part of the width such as '64cqw'. The body reaches 12 into it. */
+  bannerHeight?: number | string;
+  /** What changes as the banner area folds: the title and the bar's background appear … */
+  titleFade?: boolean;
+  backFade?: boolean;
+  /** … `aboveWidget` disappears, and the body's round corners straighten. */
+  aboveFade?: boolean;
+  cornerFade?: boolean;
+  /** The bar's background; by default it takes on a colour of the banner. */
+  fadeColor?: string;
+  backColor?: string;
+  /** Lies over the banner. */
+  aboveWidget?: ReactNode;
+  /** Stays on top of the body. */
+  bodyTopWidget?: ReactNode;
+}
+
+/** A page under a banner picture: as it scrolls, the body slides over the banner up to the app bar. */
+export const FadingAppBarScaffold = observer(
+  ({
+    children,
+    bannerKey,
+    title,
+    action,
+    needAppBar = true,
+    needScroll = false,
+    bannerHeight = 214,
+    titleFade = false,
+    backFade = true,
+    aboveFade = false,
+    cornerFade = false,
+    fadeColor,
+    backColor = 'white',
+    aboveWidget,
+    bodyTopWidget,
+    index = 0,
+    onIndex = () => {},
+    ...pager
+  }: Props) => {
+    const banner = container.find('AppResourceService').appLbt.find(({ button }) => button === bannerKey);
+    const picture = banner?.imgUrl?.trim();
+    const color = useCornerColor(fadeColor ? undefined : picture);
+    const [failed, setFailed] = useState<string>();
+    const height = typeof bannerHeight === 'number' ? `${bannerHeight}px` : bannerHeight;
+
+    const bar = needAppBar ? (
+      <AppBar
+        className="bg-transparent text-white"
+        leadingColor="white"
+        title={<span className={`text-20 ${titleFade ? 'fold-in' : ''}`}>{title}</span>}
+        actions={action}
+      />
+    ) : (
+      <div className="h-[env(safe-area-inset-top)]" />
+    );
+    const tint = backFade && (
+      <div className="pointer-events-none fold-in absolute inset-0" style={{ background: fadeColor ?? color }} />
+    );
+    const above = (
+      <div className="relative" style={{ height: `calc(${height} - 12px)` }}>
+        <div className={`h-full overflow-clip ${aboveFade ? 'fold-out' : ''}`}>{aboveWidget}</div>
+        {tint}
+      </div>
+    );
+    return (
+      <div
+        // Without a header that folds, what would fade with it stays as it is.
+        className="@container relative flex h-full flex-col overflow-hidden [timeline-scope:--fold]"
+        style={{ background: backColor }}
+      >
+        {picture && picture !== failed ? (
+          <img
+            key={picture}
+            src={picture}
+            alt=""
+            className="absolute inset-x-0 top-0 w-full"
+            onError={() => setFailed(picture)}
+          />
+        ) : (
+          // The white words of the bar need a ground.
+          needAppBar && <div className="absolute inset-x-0 top-0 bg-brand" style={{ height }} />
+        )}
+        {needScroll ? (
+          <NestedTabs
+            {...pager}
+            index={index}
+            onIndex={onIndex}
+            bar={bar}
+            header={above}
+            tabs={
+              <div className="relative flow-root">
+                {tint}
+                <div className="relative">{bodyTopWidget}</div>
+              </div>
+            }
+            sheetClass={`overflow-clip rounded-t-8 bg-ground ${cornerFade ? 'fold-straight' : ''}`}
+          >
+            {children}
+          </NestedTabs>
+        ) : (
+          <>
+            <div className="absolute inset-x-0 top-0 z-1">{bar}</div>
+            {above}
+            {bodyTopWidget}
+            <div className="relative min-h-0 flex-1 overflow-y-auto rounded-t-8 bg-ground">{children}</div>
+          </>
+        )}
+      </div>
+    );
+  },
+);
+
+function useCornerColor(picture: string | undefined) {
+  const [color, setColor] = useState('var(--color-brand)');
+  useEffect(() => {
+    let current = true;
+    if (picture) void cornerColor(picture).then(found => current && found && setColor(found));
+    return () => void (current = false);
+  }, [picture]);
+  return color;
+}

@@ -1,0 +1,65 @@
+import { PKCS1_KEM, type PublicKey } from 'micro-rsa-dsa-dh/rsa.js';
+import { untilDone } from '../core/untilDone';
+import { Utils } from '../kit/Utils';
+
+/** How much of the text one block takes, whatever the key's size. */
+const chunk = 117;
+
+/** Encrypts calls with the server's public key. */
+export class RequestCipher {
+  static encrypter: PublicKey | null = null;
+
+  static readonly init = untilDone('request cipher', async () => {
+    const answer = await fetch(Utils.getFilePath('rsa_public_key.pem'));
+    if (!answer.ok) throw new Error(`No public key: ${answer.status}`);
+    RequestCipher.encrypter = readPublicKey(await answer.text());
+  });
+
+  /** Gives the cipher text in Base64. */
+  static longEncrypt(text: string) {
+    if (!RequestCipher.encrypter) {
+      // This call fails, but the next one finds the key.
+      void RequestCipher.init();
+      throw new Error('The public key is not loaded');
+    }
+    const bytes = new TextEncoder().encode(text);
+    let output = '';
+    for (let start = 0; start < bytes.length; start += chunk) {
+      const block = PKCS1_KEM.encrypt(RequestCipher.encrypter, bytes.subarray(start, start + chunk));
+      output += String.fromCharCode(...block);
+    }
+    return btoa(output);
+  }
+}
+
+/** Reads a PEM text, of which the last two numbers are the modulus and the exponent. */
+export function readPublicKey(pem: string): PublicKey {
+  const body = /-----BEGIN (?:RSA )?PUBLIC KEY-----([^-]+)-----END/.exec(pem)?.[1];
+  if (!body) throw new Error('The public key is no PEM text');
+  const der = Uint8Array.from(atob(body.replace(/\s/g, '')), character => character.charCodeAt(0));
+  const [n, e] = integers(der).slice(-2);
+  if (!n || !e) throw new Error('The public key is no RSA key');
+  return { n, e };
+}
+
+/** The numbers in an ASN.1 value, in their order, wherever they are nested. */
+function integers(der: Uint8Array): bigint[] {
+  const found: bigint[] = [];
+  for (let at = 0; at < der.length; ) {
+    const tag = der[at]!;
+    let length = der[at + 1]!;
+    at += 2;
+    if (length > 0x80) {
+      const size = length - 0x80;
+      length = der.subarray(at, at + size).reduce((sum, byte) => sum * 256 + byte, 0);
+      at += size;
+    }
+    const value = der.subarray(at, at + length);
+    if (tag === 0x02) found.push(value.reduce((sum, byte) => (sum << 8n) | BigInt(byte), 0n));
+    // A sequence, or the bit string around the key, whose first byte counts unused bits.
+    if (tag === 0x30) found.push(...integers(value));
+    if (tag === 0x03) found.push(...integers(value.subarray(1)));
+    at += length;
+  }
+  return found;
+}
