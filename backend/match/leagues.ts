@@ -6,10 +6,12 @@ export interface Team {
   name: string;
   /** The place in the table of its league; cups have none. */
   ranking: number | null;
+  /** Of its own league, wherever it plays: they tell where its players come from, how good and how old they are. */
+  traits: Traits;
 }
 
 /** What tells one league from another. */
-interface Traits {
+export interface Traits {
   /** `small` leagues fill the present with matches, and are listed only shortly before and after them. */
   level: 'first' | 'second' | 'small';
   name: string;
@@ -18,6 +20,8 @@ interface Traits {
   cup?: boolean;
   /** Follows the names of its teams, such as those of a youth league. */
   suffix?: string;
+  /** The players' highest age. */
+  under?: number;
   /** Basketball: played in two halves instead of four quarters. */
   halves?: boolean;
 }
@@ -40,18 +44,18 @@ export const footballLeagues: readonly Traits[] = [
   { level: 'second', name: '白帆女超', color: '#C2408F', origin: 'home', suffix: '女足' },
   { level: 'second', name: '阿尔瓦甲', color: '#2E7D32', origin: 'abroad' },
   { level: 'second', name: '琥珀超', color: '#A0621B', origin: 'abroad' },
-  { level: 'second', name: 'U21锦标赛', color: '#5D6D7E', origin: 'abroad', suffix: 'U21' },
+  { level: 'second', name: 'U21锦标赛', color: '#5D6D7E', origin: 'abroad', suffix: 'U21', under: 21 },
   { level: 'second', name: '驼铃杯', color: '#7D5A3C', origin: 'home', cup: true },
   { level: 'small', name: '城际友谊赛', color: '#607D8B', origin: 'home', suffix: '联队' },
   { level: 'small', name: '预备队联赛', color: '#4E7A51', origin: 'abroad', suffix: '预备队' },
-  { level: 'small', name: 'U19梯队赛', color: '#2F6F9F', origin: 'home', suffix: 'U19' },
+  { level: 'small', name: 'U19梯队赛', color: '#2F6F9F', origin: 'home', suffix: 'U19', under: 19 },
   { level: 'small', name: '学院联赛', color: '#7B4FA0', origin: 'home', suffix: '学院' },
   { level: 'small', name: '海岛联', color: '#14808A', origin: 'abroad', suffix: '海员' },
   { level: 'small', name: '周末联赛', color: '#9A6A2F', origin: 'home', suffix: '业余' },
   { level: 'small', name: '高原邀请赛', color: '#A8523A', origin: 'abroad', suffix: '登山者' },
   { level: 'small', name: '女足挑战赛', color: '#B5487E', origin: 'abroad', suffix: '女足' },
   { level: 'small', name: '湾区城市赛', color: '#2C6E91', origin: 'home', suffix: '城市队' },
-  { level: 'small', name: '晨光杯', color: '#C27A12', origin: 'home', suffix: 'U17', cup: true },
+  { level: 'small', name: '晨光杯', color: '#C27A12', origin: 'home', suffix: 'U17', under: 17, cup: true },
   { level: 'small', name: '职工杯', color: '#56707F', origin: 'home', suffix: '职工', cup: true },
 ];
 
@@ -66,7 +70,7 @@ export const basketballLeagues: readonly Traits[] = [
   { level: 'second', name: '白帆女篮', color: '#C2408F', origin: 'home', suffix: '女篮' },
   { level: 'second', name: '高校篮球赛', color: '#5D6D7E', origin: 'home', suffix: '大学', halves: true },
   { level: 'small', name: '城际热身赛', color: '#607D8B', origin: 'home', suffix: '联队' },
-  { level: 'small', name: '青年男篮', color: '#2F6F9F', origin: 'home', suffix: 'U19' },
+  { level: 'small', name: '青年男篮', color: '#2F6F9F', origin: 'home', suffix: 'U19', under: 19 },
   { level: 'small', name: '海岛篮联', color: '#14808A', origin: 'abroad', suffix: '海员' },
   { level: 'small', name: '街区联赛', color: '#7B4FA0', origin: 'home', suffix: '街区' },
   { level: 'small', name: '女篮预备赛', color: '#B5487E', origin: 'abroad', suffix: '女篮' },
@@ -85,6 +89,7 @@ export function makeLeagues(all: readonly Traits[], firstId: number, seed: numbe
       id: id * 100 + place,
       name: suffix ? town + suffix : makeClub(random, origin, town),
       ranking: cup ? null : place + 1,
+      traits,
     }));
     return { ...traits, id, teams };
   });
