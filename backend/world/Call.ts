@@ -53,23 +53,51 @@ export class Params {
     this.#value = value;
   }
 
-  text = (key: string) => this.#read(key, (value): value is string => typeof value === 'string');
-  textOrNull = (key: string) =>
-    this.#read(key, (value): value is string | null | undefined => value == null || typeof value === 'string') ?? null;
-  integer = (key: string) => this.#read(key, (value): value is number => Number.isInteger(value));
-  integers = (key: string) =>
-    this.#read(key, (value): value is number[] => Array.isArray(value) && value.every(Number.isInteger));
+  text = (key: string) => this.#read(key, isText);
+  textOrNull = (key: string) => this.#read(key, orNull(isText)) ?? null;
+  integer = (key: string) => this.#read(key, isInteger);
+  integerOrNull = (key: string) => this.#read(key, orNull(isInteger)) ?? null;
+  /** A number with or without a fraction. */
+  real = (key: string) => this.#read(key, isReal);
+  integers = (key: string) => this.#read(key, listOf(isInteger));
   files = (key: string) =>
-    this.#read(key, (value): value is File[] => Array.isArray(value) && value.every(item => item instanceof File));
-  list = (key: string) =>
-    this.#read(key, (value): value is unknown[] => Array.isArray(value)).map(item => new Params(item));
+    this.#read(
+      key,
+      listOf(item => item instanceof File),
+    );
+  list = (key: string) => this.#read(key, listOf(isAnything)).map(item => new Params(item));
+  /** The parameters in a nested object. */
+  object = (key: string) => new Params(this.#read(key, isObject));
+  /** A whole number that may come as its digits. Without a key it stands alone, in place of the parameters. */
+  digits = (key?: string) => Number(key === undefined ? check(this.#value, isDigits, 'id') : this.#read(key, isDigits));
 
-  #read<T>(key: string, fits: (value: unknown) => value is T): T {
-    const value = (this.#value as Record<string, unknown> | null | undefined)?.[key];
-    if (fits(value)) return value;
-    throw new Refusal(400, `参数错误：${key}`);
+  #read<T>(key: string, fits: Check<T>) {
+    return check((this.#value as Record<string, unknown> | null | undefined)?.[key], fits, key);
   }
 }
+
+type Check<T> = (value: unknown) => value is T;
+
+function check<T>(value: unknown, fits: Check<T>, name: string): T {
+  if (fits(value)) return value;
+  throw new Refusal(400, `参数错误：${name}`);
+}
+
+const isText = (value: unknown) => typeof value === 'string';
+const isInteger = (value: unknown): value is number => Number.isSafeInteger(value);
+const isReal = (value: unknown): value is number => Number.isFinite(value);
+const isDigits = (value: unknown): value is number | string =>
+  isInteger(value) || (isText(value) && /^\d{1,15}$/.test(value));
+const isObject = (value: unknown): value is object => value instanceof Object && !Array.isArray(value);
+const isAnything = (_: unknown): _ is unknown => true;
+const orNull =
+  <T>(fits: Check<T>): Check<T | null | undefined> =>
+  value =>
+    value == null || fits(value);
+const listOf =
+  <T>(fits: Check<T>): Check<T[]> =>
+  value =>
+    Array.isArray(value) && value.every(fits);
 
 /** Gives the data of a reply. */
 export type Answer = (params: Params, call: Call) => unknown;
