@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { AdBanner } from '../src/resources/banner/AdBanner';
-import { mayShowAd } from '../src/resources/banner/adSlots';
+import { closedAds, mayShowAd } from '../src/resources/banner/adSlots';
 import { BannerCarousel } from '../src/resources/banner/BannerCarousel';
 import { ResourceEntity } from '../src/resources/ResourceEntity';
-import { LocalStore } from '../src/server/LocalStore';
 import { RequestCipher } from '../src/server/RequestCipher';
 import type { Samples } from './KitPage';
 
@@ -29,7 +28,7 @@ export default {
   ),
 
   AdBanner: observer(() =>
-    mayShowAd(LocalStore.matchZqAds, 0) ? (
+    mayShowAd(closedAds.matchZqAds, 0) ? (
       <AdBanner pageKey="match_zq_全部" className="mx-8" slotIndex={0} eventId="ggw_bs" />
     ) : (
       <p className="px-16">closed for a day</p>

@@ -1,14 +1,15 @@
 import { Controller } from '../core/Container';
 import { log } from '../core/log';
 import { pages } from '../core/pages';
+import { truth } from '../core/record';
 import { toInt } from '../core/text';
 import { isTexts } from '../kit/jump';
 import { isWebAddress } from '../platform/browser';
 import { type PushMessage, push } from '../platform/push';
+import { stored } from '../platform/stored';
 import { AppApi } from '../resources/AppApi';
 import { AppConfig } from '../resources/AppConfig';
 import { CommonHeader } from '../server/CommonHeader';
-import { LocalStore } from '../server/LocalStore';
 
 declare module '../core/Container' {
   interface Registry {
@@ -18,6 +19,9 @@ declare module '../core/Container' {
 
 /** Where a notification leads: "path", and for a route "arguments" and "params", which are texts, "params" of JSON. */
 export type PushPayload = Readonly<Record<string, unknown>>;
+
+/** Whether the permission for notifications has been asked for. */
+const asked = stored({ requestNotification: truth });
 
 const description = '比赛、关注专家等通知';
 
@@ -35,9 +39,9 @@ export class PushService extends Controller {
 
   /** Starts the service; only a user who has consented allows it. */
   async initPush() {
-    if (!LocalStore.requestNotification) {
+    if (!asked.requestNotification) {
       await push.requestPermission();
-      LocalStore.requestNotification = true;
+      asked.requestNotification = true;
     }
     const channel = AppConfig.current.isDebug ? { id: 'dev', name: '测试通道' } : { id: 'release', name: '常规推送' };
     await push.start(

@@ -6,7 +6,7 @@ import { network } from '../platform/network';
 import { AppConfig } from '../resources/AppConfig';
 import { FeatureSwitches } from '../resources/FeatureSwitches';
 import { CommonHeader } from '../server/CommonHeader';
-import { LocalStore } from '../server/LocalStore';
+import { consent } from './launch/consent';
 
 /** Follows the connection and the comings and goings of the app for as long as it runs. */
 export function followDevice() {
@@ -14,7 +14,7 @@ export function followDevice() {
   network.onChange(connection => {
     log('connectivity', connection);
     CommonHeader.setNetworkInfo(connection);
-    if (connection === 'none' || !LocalStore.agreePrivacy) return;
+    if (connection === 'none' || !consent.agreePrivacy) return;
     catchUp();
     // It also sends the changes that waited for a connection.
     void container.find('MatchSettingsService').loadConfig();
@@ -24,7 +24,7 @@ export function followDevice() {
     log(`------${state}`);
     if (state === 'inactive') container.find('MatchSettingsService').saveConfigToLocal();
     // The simple mode does without.
-    else if (LocalStore.agreePrivacy) catchUp();
+    else if (consent.agreePrivacy) catchUp();
   });
 }
 

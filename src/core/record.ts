@@ -3,15 +3,15 @@ import type { Marked } from './markRows';
 type Json = Record<string, unknown>;
 
 /** Takes over a JSON value that is present; throws when it has another type than the field `key`. */
-type Reader<T> = (value: unknown, key: string) => T;
+export type Reader<T> = (value: unknown, key: string) => T;
 
 /** What a field holds: a plain value, or a record given by its class. */
-type Type<T> = Reader<T> | (new (json: unknown) => T);
+export type Type<T> = Reader<T> | (new (json: unknown) => T);
 
-type Shape = Record<string, Type<unknown>>;
+export type Shape = Record<string, Type<unknown>>;
 
 /** The fields of a record; each is null when the JSON object lacks it. */
-type Fields<S extends Shape> = { -readonly [K in keyof S]: (S[K] extends Type<infer T> ? T : never) | null };
+export type Fields<S extends Shape> = { -readonly [K in keyof S]: (S[K] extends Type<infer T> ? T : never) | null };
 
 interface Base extends Marked {
   /** The declared fields in their order, under the server's names. */
@@ -35,7 +35,7 @@ export const real: Reader<number> = (value, key) => (typeof value === 'number' ?
 export const truth: Reader<boolean> = (value, key) =>
   typeof value === 'boolean' ? value : fail(value, key, 'a truth value');
 const list: Reader<unknown[]> = (value, key) => (Array.isArray(value) ? value : fail(value, key, 'a list'));
-const object: Reader<Json> = (value, key) =>
+export const object: Reader<Json> = (value, key) =>
   value instanceof Object && !Array.isArray(value) ? (value as Json) : fail(value, key, 'an object');
 
 export function listOf<T>(type: Type<T>): Reader<T[]> {
@@ -81,8 +81,8 @@ export function record<S extends Shape>(shape: S): RecordClass<S> {
 
 const isRecord = (value: unknown): value is Base => value instanceof Object && 'toJson' in value;
 
-const readerOf = <T>(type: Type<T>): Reader<T> =>
+export const readerOf = <T>(type: Type<T>): Reader<T> =>
   isRecord(type.prototype) ? json => new (type as new (json: unknown) => T)(json) : (type as Reader<T>);
 
-const toJson = (value: unknown): unknown =>
+export const toJson = (value: unknown): unknown =>
   Array.isArray(value) ? value.map(toJson) : isRecord(value) ? value.toJson() : value;

@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { Controller } from '../core/Container';
 import { log } from '../core/log';
-import { LocalStore } from '../server/LocalStore';
+import { json, stored } from '../platform/stored';
 import { type LeagueEntity, LeagueListEntity } from './LeagueEntity';
 import { LqMatchApi } from './LqMatchApi';
 import { ZqMatchApi } from './ZqMatchApi';
@@ -11,6 +11,8 @@ declare module '../core/Container' {
     LeagueCacheService: LeagueCacheService;
   }
 }
+
+const cache = stored({ matchOneLevelKey: json(LeagueListEntity), basketOneLevelKey: json(LeagueListEntity) });
 
 const ids = (leagues: LeagueEntity[] | null | undefined) => (leagues ?? []).flatMap(league => league.leagueId ?? []);
 
@@ -50,20 +52,15 @@ export class LeagueCacheService extends Controller {
 
   async #load(
     field: 'zqLeagues' | 'lqLeagues',
-    key: 'matchOneLevelKey' | 'basketOneLevelKey',
+    key: keyof typeof cache,
     fetch: () => Promise<LeagueListEntity | null>,
   ) {
-    try {
-      const stored = LocalStore[key];
-      if (stored) this.#take(field, LeagueListEntity.fromJson(stored));
-    } catch (error) {
-      log(key, error);
-    }
+    if (cache[key]) this.#take(field, cache[key]);
     try {
       const leagues = await fetch();
       if (!leagues) return;
       this.#take(field, leagues);
-      LocalStore[key] = leagues.toJson();
+      cache[key] = leagues;
     } catch (error) {
       log(key, error);
     }

@@ -1,8 +1,7 @@
 import { answerInProcess } from '../../backend/inProcess';
 import { container } from '../core/Container';
-import { Preferences } from '../platform/preferences';
+import { preferences } from '../platform/preferences';
 import { ResourceEntity } from '../resources/ResourceEntity';
-import { LocalStore } from '../server/LocalStore';
 import { LeagueCacheService } from './LeagueCacheService';
 import { type ListTab, listTabs } from './list/ListTab';
 import { daysName } from './list/shownList';
@@ -20,7 +19,7 @@ export const tabOf = (prefix: 'Zq' | 'Lq', kind: ListKind): ListTab =>
 /** For tests: a back end of their own, the services that the match lists ask, and no list yet. */
 export function startMatches() {
   const backend = answerInProcess();
-  LocalStore.sp = new Preferences();
+  preferences.open(null);
   forgetLists();
   container.remove('MatchSettingsService');
   container.put('MatchSettingsService', () => new MatchSettingsService());

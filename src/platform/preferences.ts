@@ -7,69 +7,51 @@ const prefix = 'morvane.';
 
 /**
  * The device's store of small values. It reads everything once when it opens and answers at once from then on;
- * views that read a value follow its changes. A value of another kind than asked for counts as absent.
+ * whoever reads a value follows its changes. Declare yours with `stored`.
  */
-export class Preferences {
-  readonly #values = observable.map<string, Value>({}, { deep: false });
+class Preferences {
+  readonly #values = observable.map<string, unknown>({}, { deep: false });
+  /** Without one, what is set lasts as long as the process. */
+  #storage: Storage | null = null;
 
-  /** Without a storage, what is set lasts as long as the process. */
-  constructor(private readonly storage: Storage | null = null) {
+  @action open(storage = deviceStorage()) {
+    this.#storage = storage;
+    this.#values.clear();
     for (const name of Object.keys(storage ?? {})) {
       if (!name.startsWith(prefix)) continue;
       try {
         this.#values.set(name.slice(prefix.length), JSON.parse(storage!.getItem(name)!));
       } catch (error) {
-        log('sp unreadable', name, (error as Error).name);
+        log('unreadable in the store', name, (error as Error).name);
       }
     }
   }
 
-  text(key: string) {
-    const value = this.#values.get(key);
-    return typeof value === 'string' ? value : null;
+  get(key: string) {
+    return this.#values.get(key);
   }
 
-  truth(key: string) {
-    const value = this.#values.get(key);
-    return typeof value === 'boolean' ? value : null;
-  }
-
-  integer(key: string) {
-    const value = this.#values.get(key);
-    return Number.isInteger(value) ? (value as number) : null;
-  }
-
-  texts(key: string): readonly string[] | null {
-    const value = this.#values.get(key);
-    return Array.isArray(value) && value.every(item => typeof item === 'string') ? value : null;
-  }
-
-  @action set(key: string, value: Value) {
-    this.#values.set(key, value);
-    this.#write(key, storage => storage.setItem(prefix + key, JSON.stringify(value)));
-  }
-
-  @action remove(key: string) {
-    this.#values.delete(key);
-    this.#write(key, storage => storage.removeItem(prefix + key));
-  }
-
-  /** A full or forbidden storage costs the next start a value, never this run. */
-  #write(key: string, change: (storage: Storage) => void) {
+  /** Null removes the value. */
+  @action set(key: string, value: Value | null) {
+    if (value === null) this.#values.delete(key);
+    else this.#values.set(key, value);
+    // A full or forbidden storage costs the next start a value, never this run.
     try {
-      if (this.storage) change(this.storage);
+      if (value === null) this.#storage?.removeItem(prefix + key);
+      else this.#storage?.setItem(prefix + key, JSON.stringify(value));
     } catch (error) {
-      log('sp write err', key, error);
+      log('the store takes nothing', key, error);
     }
   }
 }
 
-/** Opens the store of the device, or one in memory where there is none. */
-export async function openPreferences() {
+function deviceStorage() {
   try {
-    return new Preferences(globalThis.localStorage ?? null);
+    return globalThis.localStorage ?? null;
   } catch (error) {
-    log('sp open err', error);
-    return new Preferences();
+    log('the store does not open', error);
+    return null;
   }
 }
+
+export const preferences = new Preferences();

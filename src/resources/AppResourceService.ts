@@ -1,8 +1,8 @@
 import { action, observableRef } from 'mobx';
 import { Controller } from '../core/Container';
-import { log } from '../core/log';
+import { object } from '../core/record';
 import { Utils } from '../kit/Utils';
-import { LocalStore } from '../server/LocalStore';
+import { json, stored } from '../platform/stored';
 import { rememberUser } from '../server/rememberUser';
 import { AppApi } from './AppApi';
 import { loadResources, type Resources } from './loadResources';
@@ -16,6 +16,8 @@ declare module '../core/Container' {
 
 /** Nothing at the start waits longer for a list that has been asked for. */
 const quick = { receiveTimeout: 2000 };
+
+const kept = stored({ appLaunch: json(object), expertContact: json(ResourceEntity) });
 
 /** The resources that the server configures for the shell of the app. What could not be loaded is empty or null. */
 export class AppResourceService extends Controller {
@@ -57,7 +59,7 @@ export class AppResourceService extends Controller {
     'app_launch',
     resources => {
       this.appLaunch = resources;
-      LocalStore.appLaunch = resources;
+      kept.appLaunch = { list: resources.map(resource => resource.toJson()) };
     },
     quick,
   );
@@ -78,7 +80,7 @@ export class AppResourceService extends Controller {
 
   readonly #getContact = loadResources('app_res_contact', resources => {
     this.expertContact = resources.findLast(entry => entry.button === 'expert_cs') ?? this.expertContact;
-    LocalStore.expertContact = this.expertContact?.toJson() ?? {};
+    kept.expertContact = this.expertContact;
   });
 
   /** Starts what nothing waits for. */
@@ -116,11 +118,7 @@ export class AppResourceService extends Controller {
   }
 
   @action #takeStoredContact() {
-    try {
-      this.expertContact = ResourceEntity.fromJson(LocalStore.expertContact);
-    } catch (error) {
-      log('expert contact', error);
-    }
+    this.expertContact = kept.expertContact ?? new ResourceEntity();
   }
 }
 

@@ -1,7 +1,7 @@
 import { Broadcast } from '../core/Broadcast';
 import { log } from '../core/log';
 import { settings } from '../platform/settings';
-import { LocalStore } from './LocalStore';
+import { baseUrl, LocalStore } from './LocalStore';
 import { WsConnection } from './WsConnection';
 
 /** The one connection for live events. */
@@ -26,7 +26,7 @@ export class WsHub {
   }
 
   static getUrl() {
-    const { protocol, hostname } = new URL(LocalStore.baseUrl);
+    const { protocol, hostname } = new URL(baseUrl());
     const port = hostname === settings.hostWithoutEventPort ? '' : `:${settings.eventPort}`;
     const userId = encodeURIComponent(LocalStore.loginAuth?.userId ?? '');
     return `${protocol === 'https:' ? 'wss' : 'ws'}://${hostname}${port}/websocket?userId=${userId}`;

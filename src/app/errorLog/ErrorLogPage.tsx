@@ -6,12 +6,12 @@ import { Card } from '../../kit/Card';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { copyText } from '../../platform/clipboard';
-import { LocalStore } from '../../server/LocalStore';
 import type { ErrorInfoEntity } from './ErrorInfoEntity';
+import { errorLog } from './errorLog';
 
 /** The uncaught errors that the test channel keeps on the device, newest first. */
 export default observer(function ErrorLogPage() {
-  const errors = LocalStore.errorInfo;
+  const errors = errorLog.errorInfo ?? [];
   return (
     <div className="flex h-full flex-col bg-ground">
       <AppBar title={`错误列表(${errors.length})`} actions={<Actions />} />
@@ -26,15 +26,15 @@ export default observer(function ErrorLogPage() {
 });
 
 const Actions = observer(() => {
-  const shown = LocalStore.showErrorToast;
+  const shown = errorLog.showErrorToast ?? false;
 
   function toggle() {
-    LocalStore.showErrorToast = !shown;
+    errorLog.showErrorToast = !shown;
     ToastUtils.showDismiss(shown ? '关闭错误提示' : '打开错误提示');
   }
 
   async function clear() {
-    if (await ConfirmDialog.alert('要删除所有记录吗？')) LocalStore.deleteErrorInfo();
+    if (await ConfirmDialog.alert('要删除所有记录吗？')) errorLog.errorInfo = null;
   }
 
   return (

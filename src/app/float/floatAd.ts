@@ -2,9 +2,13 @@ import { addDays } from 'date-fns';
 import { computed } from 'mobx';
 import { container } from '../../core/Container';
 import { readTime, storedTime } from '../../core/DateFormatUtils';
+import { object } from '../../core/record';
 import { doJump } from '../../kit/jump';
-import { LocalStore } from '../../server/LocalStore';
+import { json, stored } from '../../platform/stored';
 import { place } from '../navigation/place';
+
+/** From when on the ad of each bottom tab may show again. */
+const closed = stored({ floatAds: json(object) });
 
 /** The small ad that the server may lay over a page. */
 class FloatAd {
@@ -15,7 +19,7 @@ class FloatAd {
 
   /** Keeps the ads of this page away for a day. */
   close() {
-    LocalStore.setFloatAds({ [place.route]: storedTime(addDays(new Date(), 1)) });
+    closed.floatAds = { ...closed.floatAds, [place.route]: storedTime(addDays(new Date(), 1)) };
   }
 
   open() {
@@ -24,6 +28,6 @@ class FloatAd {
 }
 
 /** A time that can't be read keeps nothing away. */
-const mayShow = (route: string) => !(readTime(String(LocalStore.floatAds?.[route])).getTime() >= Date.now());
+const mayShow = (route: string) => !(readTime(String(closed.floatAds?.[route])).getTime() >= Date.now());
 
 export const floatAd = new FloatAd();

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { container } from '../../core/Container';
-import { Preferences } from '../../platform/preferences';
+import { preferences } from '../../platform/preferences';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
-import { LocalStore } from '../../server/LocalStore';
 import { initService } from '../initService';
+import { consent } from './consent';
 import { LaunchController } from './LaunchController';
 
 const lists = '/resource/app-do/list';
@@ -18,8 +18,8 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal('navigator', { onLine: true });
   backend = answerInProcess();
-  LocalStore.sp = new Preferences();
-  LocalStore.agreePrivacy = true;
+  preferences.open(null);
+  consent.agreePrivacy = true;
   AppConfig.current = new AppConfig();
   initService();
   opened = [];
@@ -63,7 +63,7 @@ test('a slow server is waited for two seconds before the shell fixes its tabs, a
 });
 
 test('who does not consent gets the simple mode, and nothing is asked of the server', async () => {
-  LocalStore.agreePrivacy = false;
+  consent.agreePrivacy = false;
   const edit = vi.fn();
   backend.trouble.always(lists, { edit });
   launch();

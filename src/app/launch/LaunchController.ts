@@ -10,9 +10,9 @@ import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { ResourceEntity } from '../../resources/ResourceEntity';
 import { CommonHeader } from '../../server/CommonHeader';
-import { LocalStore } from '../../server/LocalStore';
 import type { PushPayload } from '../PushService';
 import { awaitStep } from './awaitStep';
+import { consent } from './consent';
 import { startPage } from './startPage';
 
 declare module '../../core/Container' {
@@ -87,9 +87,9 @@ export class LaunchController extends Controller {
   }
 
   async #consents() {
-    if (LocalStore.agreePrivacy) return true;
+    if (consent.agreePrivacy) return true;
     const agreed = (await this.views.askConsent()) || (await this.views.askConsentAgain());
-    if (agreed) LocalStore.agreePrivacy = true;
+    if (agreed) consent.agreePrivacy = true;
     return agreed;
   }
 

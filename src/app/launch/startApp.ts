@@ -4,21 +4,24 @@ import { formatedString } from '../../core/DateFormatUtils';
 import { log } from '../../core/log';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
+import { preferences } from '../../platform/preferences';
 import { AppConfig } from '../../resources/AppConfig';
 import { AppResourceService } from '../../resources/AppResourceService';
 import { ApiClient } from '../../server/ApiClient';
 import { CommonHeader } from '../../server/CommonHeader';
-import { LocalStore } from '../../server/LocalStore';
+import { baseUrl } from '../../server/LocalStore';
 import { RequestCipher } from '../../server/RequestCipher';
 import { ErrorInfoEntity } from '../errorLog/ErrorInfoEntity';
+import { errorLog, keepError } from '../errorLog/errorLog';
 import { place } from '../navigation/place';
 import { awaitStep } from './awaitStep';
 
 /** Prepares, one after the other, what the first screen and the first call need. A step that fails costs only itself. */
 export async function startApp() {
   AppConfig.current = AppConfig.fromJson(config);
-  await LocalStore.initSp();
-  if (AppConfig.current.isDebug) ApiClient.baseUrl = LocalStore.baseUrl;
+  preferences.open();
+  errorLog.showErrorToast = false;
+  if (AppConfig.current.isDebug) ApiClient.baseUrl = baseUrl();
   await CommonHeader.preInit(AppConfig.current.channel);
   await awaitStep(RequestCipher.init());
   const limit = AppConfig.current.getLimit();
@@ -30,8 +33,8 @@ export async function startApp() {
 export function handleUncaughtError(error: unknown, stack: string) {
   try {
     if (pages.previous === '/' || AppConfig.current.channel !== 'c88888') return;
-    if (LocalStore.showErrorToast) ToastUtils.showDismiss(String(error));
-    LocalStore.setErrorInfo(
+    if (errorLog.showErrorToast) ToastUtils.showDismiss(String(error));
+    keepError(
       new ErrorInfoEntity({ time: formatedString(new Date()), stack, exception: String(error), path: place.homeRoute }),
     );
   } catch (failure) {

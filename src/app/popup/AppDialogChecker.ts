@@ -5,10 +5,10 @@ import { log } from '../../core/log';
 import { pages } from '../../core/pages';
 import { atMost, wait } from '../../core/wait';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { stored, texts } from '../../platform/stored';
 import { PopupAdDialog } from '../../resources/PopupAdDialog';
 import type { ResourceEntity } from '../../resources/ResourceEntity';
 import { followResource } from '../../resources/ResourceEntityEx1';
-import { LocalStore } from '../../server/LocalStore';
 import { place } from '../navigation/place';
 
 /** How many popups the device remembers. */
@@ -16,17 +16,20 @@ const memory = 40;
 /** How long the other popups wait for the picture of one. */
 const patience = 5000;
 
+/** The newest server popups that have shown, and when. */
+const shown = stored({ lbtDialogIds: texts });
+
 /** Shows the server's popups, each on the page that it names and not before its time has come again. */
 export class AppDialogChecker {
   static #checking = false;
 
   /** When each popup was shown last: its id, a colon and milliseconds. */
   static get showedLbts() {
-    return LocalStore.lbtDialogIds;
+    return shown.lbtDialogIds ?? [];
   }
 
   static set showedLbts(records: readonly string[]) {
-    LocalStore.lbtDialogIds = records;
+    shown.lbtDialogIds = records;
   }
 
   /** Looks for popups whenever another page or tab comes on show, a dialog closes, or popups arrive. */

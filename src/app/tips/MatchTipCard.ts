@@ -1,13 +1,17 @@
 import { action, observable } from 'mobx';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
+import { truth } from '../../core/record';
 import { basketball, football } from '../../match/settings/sports';
-import { LocalStore } from '../../server/LocalStore';
+import { stored } from '../../platform/stored';
 import { MatchTipRules } from './MatchTipRules';
 import type { WsEventEntity } from './WsEventEntity';
 
 /** How long a card takes to leave, in milliseconds. */
 const exitTime = 300;
+
+/** Whether the user has dealt with the hint that leads to the settings of the alerts. */
+const hint = stored({ notifySetted: truth });
 
 /** The alert of one live event. Its times are its own: they never touch the next card. */
 export class MatchTipCard {
@@ -16,7 +20,7 @@ export class MatchTipCard {
   readonly id = ++MatchTipCard.#count;
   readonly isSoccer: boolean;
   /** Whether it offers the choice of the alert scope, as it does until the user has chosen once. */
-  readonly showsScope = !LocalStore.notifySetted;
+  readonly showsScope = !hint.notifySetted;
 
   @observable accessor phase: 'open' | 'leaving' | 'swiped' = 'open';
 
@@ -54,12 +58,12 @@ export class MatchTipCard {
 
   chooseScope(scope: 0 | 1) {
     container.find('MatchSettingsService').change(this.#sport.tipScope.type, scope);
-    LocalStore.notifySetted = true;
+    hint.notifySetted = true;
   }
 
   openSettings() {
     void pages.push(this.#sport.route);
-    LocalStore.notifySetted = true;
+    hint.notifySetted = true;
   }
 
   get #sport() {

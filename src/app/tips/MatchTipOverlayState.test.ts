@@ -6,7 +6,7 @@ import { pages } from '../../core/pages';
 import { MatchSettingsService } from '../../match/settings/MatchSettingsService';
 import { display } from '../../platform/display';
 import { haptics } from '../../platform/haptics';
-import { Preferences } from '../../platform/preferences';
+import { preferences } from '../../platform/preferences';
 import { sounds } from '../../platform/sounds';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
@@ -23,7 +23,7 @@ const open = (name: string) => void pages.show(name, { load: async () => ({ defa
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  LocalStore.sp = new Preferences();
+  preferences.open(null);
   LocalStore.loginAuth = new LoginAuth(answerInProcess().world.accounts.logIn('13800000001'));
   await User.soccerFocuses.focus(7);
   container.remove('MatchSettingsService');

@@ -8,8 +8,8 @@ import { RoundedButton } from '../../kit/RoundedButton';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
 import { Utils } from '../../kit/Utils';
 import { lifecycle } from '../../platform/lifecycle';
-import { LocalStore } from '../../server/LocalStore';
 import type { AppVersionEntity } from './AppVersionEntity';
+import { updates } from './updates';
 
 interface Props {
   info: AppVersionEntity;
@@ -54,7 +54,7 @@ const Sheet = observer(({ info, version, onUpdate }: Props) => {
           </RoundedButton>
         )}
         <RoundedButton className="h-44 flex-1 rounded-8 bg-brand text-16 text-white" onTap={update}>
-          {LocalStore.apkPath ? '立即更新' : '立即下载'}
+          {updates.apkPath ? '立即更新' : '立即下载'}
         </RoundedButton>
       </div>
     </DraggableSheet>

@@ -5,9 +5,9 @@ import { pages } from '../../core/pages';
 import { overlay } from '../../core/ToastUtils';
 import { MatchSettingsService } from '../../match/settings/MatchSettingsService';
 import { installer } from '../../platform/installer';
-import { Preferences } from '../../platform/preferences';
-import { LocalStore } from '../../server/LocalStore';
+import { preferences } from '../../platform/preferences';
 import { AppUpdateUtils } from './AppUpdateUtils';
+import { updates } from './updates';
 
 const version = '/resource/app-do/version';
 
@@ -18,7 +18,7 @@ beforeEach(() => {
   backend = answerInProcess();
   backend.world.offers.add('update');
   container.put('MatchSettingsService', () => new MatchSettingsService());
-  LocalStore.sp = new Preferences();
+  preferences.open(null);
   done = [];
   Object.assign(installer, {
     available: true,
@@ -34,8 +34,8 @@ beforeEach(() => {
 const connect = (type: string) => vi.stubGlobal('navigator', { onLine: true, connection: { type } });
 
 function store(apkVersion: string) {
-  LocalStore.apkPath = 'old.apk';
-  LocalStore.apkVersion = apkVersion;
+  updates.apkPath = 'old.apk';
+  updates.apkVersion = apkVersion;
 }
 
 test.each([
@@ -48,11 +48,11 @@ test.each([
   ['wifi', false, __VERSION__, ['remove old.apk'], ''],
 ])('over %s, with automatic downloads %s and a package of %s: %j', async (type, automatic, stored, steps, path) => {
   connect(type);
-  if (automatic !== null) LocalStore.autoDownload = automatic;
+  if (automatic !== null) updates.autoDownload = automatic;
   if (stored) store(stored);
   void AppUpdateUtils.getInfo();
   await vi.waitFor(() => expect(pages.top?.kind).toBe('sheet'));
-  expect([done, LocalStore.apkPath ?? '']).toEqual([steps, path]);
+  expect([done, updates.apkPath ?? '']).toEqual([steps, path]);
 
   void AppUpdateUtils.checkUpdate();
   await new Promise(resolve => setTimeout(resolve, 50));
@@ -76,7 +76,7 @@ test('a failed installation says so and lets the user download again', async () 
     throw new Error('wrong signature');
   };
   expect(await AppUpdateUtils.update()).toBe(false);
-  expect([overlay.item?.text, LocalStore.apkPath]).toEqual(['安装失败，请重新下载', '']);
+  expect([overlay.item?.text, updates.apkPath]).toEqual(['安装失败，请重新下载', null]);
   expect(await AppUpdateUtils.update()).toBe(true);
   expect(done).toEqual(['remove old.apk', 'download']);
 });

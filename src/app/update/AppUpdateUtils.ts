@@ -7,9 +7,9 @@ import { installer } from '../../platform/installer';
 import { network } from '../../platform/network';
 import { AppApi } from '../../resources/AppApi';
 import { AppConfig } from '../../resources/AppConfig';
-import { LocalStore } from '../../server/LocalStore';
 import { AppUpdateSheet } from './AppUpdateSheet';
 import type { AppVersionEntity } from './AppVersionEntity';
+import { updates } from './updates';
 
 /** Finds new versions of the app, fetches them and offers them for installation. */
 export class AppUpdateUtils {
@@ -19,7 +19,7 @@ export class AppUpdateUtils {
 
   static async getInfo() {
     AppUpdateUtils.version = await device.version();
-    if (LocalStore.apkVersion === AppUpdateUtils.version) await forgetPackage();
+    if (updates.apkVersion === AppUpdateUtils.version) await forgetPackage();
     await AppUpdateUtils.checkUpdate();
   }
 
@@ -29,15 +29,15 @@ export class AppUpdateUtils {
     const info = await AppApi.checkUpdate(AppUpdateUtils.version);
     AppUpdateUtils.versionInfo = info;
     if (info?.needUpdate !== 1) return;
-    if (LocalStore.apkPath && LocalStore.apkVersion !== info.latestVersion) await forgetPackage();
-    const unseen = !LocalStore.apkPath && LocalStore.autoDownload !== false && network.connection === 'wifi';
+    if (updates.apkPath && updates.apkVersion !== info.latestVersion) await forgetPackage();
+    const unseen = !updates.apkPath && updates.autoDownload !== false && network.connection === 'wifi';
     if (unseen) await download(info, false);
     else await offer(info);
   }
 
   /** Installs the package, or fetches it first. Tells whether that has begun. */
   static async update() {
-    const path = LocalStore.apkPath;
+    const path = updates.apkPath;
     if (!path) return startDownload();
     const choice = AppConfig.current.isDebug ? await OptionSheet.show(['安装', '删除']) : 0;
     if (choice === undefined) return true;
@@ -62,8 +62,8 @@ const offer = oneAtATime((info: AppVersionEntity) =>
 const download = oneAtATime(async (info: AppVersionEntity, notify: boolean) => {
   try {
     if (!isSecure(info.apkUrl)) return;
-    LocalStore.apkPath = await installer.download({ url: info.apkUrl, notify });
-    LocalStore.apkVersion = info.latestVersion;
+    updates.apkPath = await installer.download({ url: info.apkUrl, notify });
+    updates.apkVersion = info.latestVersion;
     void offer(info);
   } catch (error) {
     log('download', error);
@@ -85,8 +85,8 @@ function startDownload() {
 const isSecure = (address: string | null): address is string => !!address?.startsWith('https://');
 
 async function forgetPackage() {
-  const path = LocalStore.apkPath;
-  LocalStore.apkPath = null;
-  LocalStore.apkVersion = null;
+  const path = updates.apkPath;
+  updates.apkPath = null;
+  updates.apkVersion = null;
   if (path) await installer.remove(path).catch(error => log('remove', error));
 }

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { LocalStore } from '../../server/LocalStore';
+import { preferences } from '../../platform/preferences';
 import { basketball } from '../sports/basketball';
 import { football } from '../sports/football';
 import { everything, type QuickFilter, quickFilters, withLeague, withQuickFilter } from './FilterChoice';
-import { readFilter, storeFilter } from './filterRecord';
+import { filters, readFilter, storeFilter } from './filterRecord';
 
 test('every quick filter survives a restart, each sport for itself', () => {
   for (const sport of [football, basketball]) {
@@ -19,7 +19,7 @@ test('every quick filter survives a restart, each sport for itself', () => {
 
 test('the record names the kind, the quick filter and the hidden leagues', () => {
   storeFilter(withLeague(withQuickFilter(everything, 'yiji', football), 12, false), football);
-  expect(LocalStore.matchAllFilterData).toEqual({ hideLeagueId: [12], leagueType: 0, matchType: 1 });
+  expect(filters.matchAllFilterData?.toJson()).toEqual({ hideLeagueId: [12], leagueType: 0, matchType: 1 });
 });
 
 test.each<[object, number, QuickFilter | null]>([
@@ -33,7 +33,7 @@ test.each<[object, number, QuickFilter | null]>([
   [{ leagueType: 0, matchType: 0 }, 0, null],
   [{}, 0, null],
 ])('%j is read as kind %i and %s', (record, kind, quick) => {
-  LocalStore.matchAllFilterData = record as Record<string, unknown>;
+  preferences.set('matchAllFilterData', JSON.stringify(record));
   const choice = readFilter(football);
   if (quick === null) expect(choice).toBe(everything);
   else expect(choice).toMatchObject({ kind, badge: null, leagues: { [kind]: { oneLevel: quick === 'yiji' } } });

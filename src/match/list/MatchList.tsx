@@ -6,8 +6,7 @@ import { EmptyView } from '../../kit/state/EmptyView';
 import { SkeletonSliverList } from '../../kit/state/SkeletonSliverList';
 import { Utils } from '../../kit/Utils';
 import { AdBanner } from '../../resources/banner/AdBanner';
-import { mayShowAd } from '../../resources/banner/adSlots';
-import { LocalStore } from '../../server/LocalStore';
+import { closedAds, mayShowAd } from '../../resources/banner/adSlots';
 import type { QuickFilter } from '../filter/FilterChoice';
 import type { LqListEntity } from '../LqListEntity';
 import type { ListKind, MatchRow } from '../sports/MatchSport';
@@ -73,7 +72,7 @@ const adSlots: Readonly<Record<ListKind, number>> = { hot: 0, all: 0, begin: 1, 
 
 function ad({ sport, kind, label }: ListTab) {
   const slotIndex = adSlots[kind];
-  if (!mayShowAd(LocalStore[sport.closedAds], slotIndex)) return null;
+  if (!mayShowAd(closedAds[sport.closedAds], slotIndex)) return null;
   const pageKey = sport.adKeys[kind] + (kind === 'hot' ? label : '');
   return <AdBanner pageKey={pageKey} slotIndex={slotIndex} eventId="ggw_bs" className="mx-8 mt-8" />;
 }

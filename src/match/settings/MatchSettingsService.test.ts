@@ -3,7 +3,7 @@ import { answerInProcess } from '../../../backend/inProcess';
 import { container } from '../../core/Container';
 import { wait } from '../../core/wait';
 import { http } from '../../platform/http';
-import { Preferences } from '../../platform/preferences';
+import { preferences } from '../../platform/preferences';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { MatchSettingsService } from './MatchSettingsService';
@@ -45,7 +45,7 @@ function changeElsewhere(owner: string, texts: Record<number, string>) {
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: evening });
   backend = answerInProcess();
-  LocalStore.sp = new Preferences();
+  preferences.open(null);
   LocalStore.appUuid = 'phone';
   start();
 });
@@ -200,8 +200,8 @@ test.each(['{', '{"1205":"x"}', '{"9999":"x"}'])('a stored record %s gives way t
   pass(5);
   service.change(1206, 0);
   service.saveConfigToLocal();
-  LocalStore.sp.set('soccerConfig', text);
-  LocalStore.configSync = null;
+  preferences.set('soccerConfig', text);
+  preferences.set('configSync', null);
 
   start();
   await service.loadConfig();

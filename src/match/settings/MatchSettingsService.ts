@@ -1,7 +1,10 @@
 import { action, observableRef } from 'mobx';
 import { Controller } from '../../core/Container';
 import { log } from '../../core/log';
+import { integer, object, record, text } from '../../core/record';
+import { toInt } from '../../core/text';
 import { untilDone } from '../../core/untilDone';
+import { json, stored } from '../../platform/stored';
 import { AppApi } from '../../resources/AppApi';
 import { LocalStore } from '../../server/LocalStore';
 import { oddsCompany, type Setting, settingText } from './config';
@@ -17,6 +20,17 @@ declare module '../../core/Container' {
     MatchSettingsService: MatchSettingsService;
   }
 }
+
+/** Whose the settings are, and which changes the server lacks. */
+class SyncRecord extends record({ account: text, unsent: object }) {}
+
+const kept = stored({
+  soccerConfig: text,
+  basketConfig: text,
+  pushConfig: text,
+  configTime: integer,
+  configSync: json(SyncRecord),
+});
 
 /** Stands for the user when some of their settings can't be read any more: whoever logs in next gets their own. */
 const lost = '';
@@ -85,11 +99,11 @@ export class MatchSettingsService extends Controller {
 
   saveConfigToLocal() {
     if (!this.configTime) return;
-    LocalStore.soccerConfig = this.zqConfig;
-    LocalStore.basketConfig = this.lqConfig;
-    LocalStore.pushConfig = this.pushConfig;
-    LocalStore.configTime = this.configTime;
-    LocalStore.configSync = { account: this.#account, unsent: this.#upload.toJson() };
+    kept.soccerConfig = this.zqConfig.toStringJson();
+    kept.basketConfig = this.lqConfig.toStringJson();
+    kept.pushConfig = this.pushConfig.toStringJson();
+    kept.configTime = this.configTime;
+    kept.configSync = new SyncRecord({ account: this.#account, unsent: this.#upload.toJson() });
   }
 
   /** Fetches the odds companies, until there are some. */
@@ -145,15 +159,18 @@ export class MatchSettingsService extends Controller {
   }
 
   @action #takeStored() {
-    const { soccerConfig, basketConfig, pushConfig, configTime } = LocalStore;
-    const configSync = configTime ? LocalStore.configSync : null;
+    const soccerConfig = readConfig(ZqConfig, kept.soccerConfig);
+    const basketConfig = readConfig(LqConfig, kept.basketConfig);
+    const pushConfig = readConfig(PushConfig, kept.pushConfig);
+    const configTime = kept.configTime;
+    const configSync = configTime ? kept.configSync : null;
     this.zqConfig = soccerConfig ?? this.zqConfig;
     this.lqConfig = basketConfig ?? this.lqConfig;
     this.pushConfig = pushConfig ?? this.pushConfig;
     this.#upload.takeStored(configSync?.unsent);
     if (configTime && soccerConfig && basketConfig && pushConfig) {
       this.configTime = configTime;
-      this.#account = typeof configSync?.account === 'string' ? configSync.account : null;
+      this.#account = configSync?.account ?? null;
     } else if (configTime) {
       this.#account = lost;
     }
@@ -164,6 +181,18 @@ export class MatchSettingsService extends Controller {
     const records = [new ZqConfig(texts), new LqConfig(texts), new PushConfig(texts)] as const;
     [this.zqConfig, this.lqConfig, this.pushConfig] = records;
     this.configTime = newest || Date.now();
+  }
+}
+
+/** The settings that the store keeps; null when it has none, or one that can't be read. */
+function readConfig<T>(Type: new (texts: ReadonlyMap<number, string>) => T, stored: string | null) {
+  if (stored === null) return null;
+  try {
+    const texts = Object.entries(object(JSON.parse(stored), 'settings'));
+    return new Type(new Map(texts.map(([id, setting]) => [integer(toInt(id), id), text(setting ?? '', id)])));
+  } catch (error) {
+    log('stored settings', error);
+    return null;
   }
 }
 

@@ -1,21 +1,21 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { LocalStore } from '../../server/LocalStore';
-import { closeAd, mayShowAd } from './adSlots';
+import { preferences } from '../../platform/preferences';
+import { closeAd, closedAds, mayShowAd } from './adSlots';
 
-beforeEach(async () => {
+beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2026-03-05T20:00') });
-  await LocalStore.initSp();
+  preferences.open(null);
 });
 afterEach(() => vi.useRealTimers());
 
 test.each([
-  ['match_zq_4', ['', '', '', '', '2026-03-05T20:00:00.000'], ['', '', '', '', '']],
-  ['match_lq_全部', ['', '', '', '', ''], ['', '', '', '', '2026-03-05T20:00:00.000']],
-  ['match_Lq_赛果', ['', '', '', '', ''], ['', '', '', '', '2026-03-05T20:00:00.000']],
-  ['expert_1', ['', '', '', '', ''], ['', '', '', '', '']],
+  ['match_zq_4', ['', '', '', '', '2026-03-05T20:00:00.000'], null],
+  ['match_lq_全部', null, ['', '', '', '', '2026-03-05T20:00:00.000']],
+  ['match_Lq_赛果', null, ['', '', '', '', '2026-03-05T20:00:00.000']],
+  ['expert_1', null, null],
 ])('the close of the ad %s is stored for its sport', (pageKey, football, basketball) => {
   closeAd(pageKey, 4);
-  expect([LocalStore.matchZqAds, LocalStore.matchLqAds]).toEqual([football, basketball]);
+  expect([closedAds.matchZqAds, closedAds.matchLqAds]).toEqual([football, basketball]);
 });
 
 test.each([

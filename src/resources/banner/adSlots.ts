@@ -1,6 +1,9 @@
 import { differenceInHours } from 'date-fns';
 import { readTime, storedTime } from '../../core/DateFormatUtils';
-import { LocalStore } from '../../server/LocalStore';
+import { stored, texts } from '../../platform/stored';
+
+/** When the user closed the ads of the match lists, slot by slot; the empty text for never. */
+export const closedAds = stored({ matchZqAds: texts, matchLqAds: texts });
 
 /** Whether a match list may show the ad of a slot: not for a day after the user has closed it. */
 export function mayShowAd(closed: readonly string[] | null, slot: number) {
@@ -13,6 +16,6 @@ export function mayShowAd(closed: readonly string[] | null, slot: number) {
 export function closeAd(pageKey: string, slot: number) {
   const key = pageKey.toLowerCase();
   const now = storedTime(new Date());
-  if (key.includes('match_zq')) LocalStore.setMatchZqAds(slot, now);
-  if (key.includes('match_lq')) LocalStore.setMatchLqAds(slot, now);
+  const list = key.includes('match_zq') ? 'matchZqAds' : key.includes('match_lq') ? 'matchLqAds' : null;
+  if (list) closedAds[list] = Array.from({ length: 5 }, (_, i) => (i === slot ? now : (closedAds[list]?.[i] ?? '')));
 }
