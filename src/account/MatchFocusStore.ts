@@ -1,10 +1,7 @@
 import { action, observable, runInAction } from 'mobx';
-import { log } from '../core/log';
-import { integer, listOf, record } from '../core/record';
+import { Failure } from '../core/Failure';
 import { rememberUser } from '../server/rememberUser';
 import { UserApi } from './UserApi';
-
-class FocusList extends record({ list: listOf(integer) }) {}
 
 interface Choice {
   follow: boolean;
@@ -45,16 +42,12 @@ export class MatchFocusStore {
   async refreshFocusList(): Promise<void> {
     const changes = this.#changes;
     const isSameUser = rememberUser();
-    try {
-      const { ok, d } = await UserApi.getMatchFocusList(this);
-      if (!ok || !isSameUser()) return;
-      // The list may have been written before the latest change.
-      if (changes !== this.#changes) return await this.refreshFocusList();
-      const { list } = FocusList.fromJson(d);
-      if (list) runInAction(() => this.#followed.replace(list.map(id => [id, true])));
-    } catch (error) {
-      log('followed matches', error);
-    }
+    const answer = await UserApi.getMatchFocusList(this);
+    if (answer instanceof Failure || !isSameUser()) return;
+    // The list may have been written before the latest change.
+    if (changes !== this.#changes) return this.refreshFocusList();
+    const { list } = answer;
+    if (list) runInAction(() => this.#followed.replace(list.map(id => [id, true])));
   }
 
   @action clear() {
@@ -70,7 +63,7 @@ export class MatchFocusStore {
     const send = async () => {
       // Two quick taps must reach the server in their order.
       await earlier;
-      return isSameUser() && UserApi.makeMatchFocusUpdate([id], follow, this);
+      return isSameUser() && (await UserApi.makeMatchFocusUpdate([id], follow, this)) === true;
     };
     const choice = { follow, done: send() };
     runInAction(() => this.#choices.set(id, choice));

@@ -1,4 +1,5 @@
 import { Controller } from '../core/Container';
+import { Failure } from '../core/Failure';
 import { log } from '../core/log';
 import { pages } from '../core/pages';
 import { ToastUtils } from '../core/ToastUtils';
@@ -86,10 +87,8 @@ export class OneTapLoginService extends Controller {
     if (!token || token === this.#token) return;
     this.#token = token;
     Utils.onEvent('wode_yjdl_dl');
-    const auth = await ToastUtils.tellFailure('登录失败，请重新登录', () =>
-      Utils.tryOrNullf(() => UserApi.login({ token })),
-    );
-    if (!auth) return oneTapLogin.hideLoading();
+    const auth = await ToastUtils.tellFailure('登录失败，请重新登录', () => UserApi.login({ token }));
+    if (auth instanceof Failure) return oneTapLogin.hideLoading();
     if (token !== this.#token) return;
     oneTapLogin.close();
     await logIn(auth);

@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { Utils } from '../kit/Utils';
+import { Failure } from '../core/Failure';
 import { LocalStore } from '../server/LocalStore';
 import { UserApi } from './UserApi';
 
@@ -25,8 +25,7 @@ function keys({ userId, expertId }: Person) {
 async function choose(person: Person, follow: boolean) {
   const chosen = keys(person);
   const call = follow ? UserApi.focus : UserApi.unFocus;
-  const code = await Utils.tryOrNullf(() => call(person.expertId, person));
-  if (code !== 200) return false;
+  if ((await call(person.expertId, person)) instanceof Failure) return false;
   runInAction(() => {
     for (const key of chosen) choices.set(key, follow);
   });

@@ -1,5 +1,6 @@
 import { action, observableRef } from 'mobx';
 import { container } from '../core/Container';
+import { Failure } from '../core/Failure';
 import { log } from '../core/log';
 import { ToastUtils } from '../core/ToastUtils';
 import { LocalStore } from '../server/LocalStore';
@@ -83,7 +84,7 @@ export class User {
   static nameUpdate(name: string) {
     return User.needLogin(async () => {
       const isSameUser = rememberUser();
-      const done = (await UserApi.nameUpdate(name)) ?? false;
+      const done = (await UserApi.nameUpdate(name)) === true;
       if (done && User.userInfo && isSameUser()) User.#take(new UserInfoEntity({ ...User.userInfo, name }));
       return done;
     });
@@ -92,7 +93,7 @@ export class User {
   /** Whether the account is gone. */
   static async cancelAccount() {
     const isSameUser = rememberUser();
-    if ((await UserApi.cancelAccount()) !== 200) return false;
+    if ((await UserApi.cancelAccount()) instanceof Failure) return false;
     if (isSameUser()) User.#logOut();
     return true;
   }
@@ -117,7 +118,7 @@ export class User {
     const number = ++User.#asked;
     const isSameUser = rememberUser();
     const userInfo = await UserApi.getUserInfo();
-    if (userInfo && number === User.#asked && isSameUser()) User.#take(userInfo);
+    if (!(userInfo instanceof Failure) && number === User.#asked && isSameUser()) User.#take(userInfo);
   }
 
   @action static #take(userInfo: UserInfoEntity) {

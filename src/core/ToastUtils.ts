@@ -1,4 +1,5 @@
 import { action, observableRef } from 'mobx';
+import { Failure } from './Failure';
 
 export interface OverlayItem {
   /** Null for a loading indicator without a text. */
@@ -37,11 +38,11 @@ export const ToastUtils = {
     overlay.show({ text, loading: false, dismissible: true }, seconds);
   },
 
-  /** Shows a text when the action gives nothing, unless the server has told the user more meanwhile. */
+  /** Shows a text when the action fails or gives nothing, unless the server has told the user more meanwhile. */
   async tellFailure<T>(text: string, action: () => Promise<T>) {
     const before = overlay.item;
     const result = await action();
-    if (!result && (!overlay.item || overlay.item === before)) ToastUtils.show(text);
+    if ((!result || result instanceof Failure) && (!overlay.item || overlay.item === before)) ToastUtils.show(text);
     return result;
   },
 

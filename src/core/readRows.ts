@@ -1,5 +1,6 @@
 import { log } from './log';
 import type { Marked } from './markRows';
+import type { Reader } from './record';
 
 type Id = { id?: unknown } | null;
 
@@ -23,3 +24,30 @@ export function readRows<T extends Marked>(Type: new (json: unknown) => T, rows:
   if (failure && !records.length) throw failure;
   return records;
 }
+
+type RowType<T> = new (json: unknown) => T;
+
+/** The rows of a list in the reply of a call; those that can't be read are left out. */
+export const rowsOf =
+  <T extends Marked>(Type: RowType<T>, known?: readonly T[]): Reader<T[]> =>
+  rows =>
+    readRows(Type, rows, known);
+
+/** A page of a longer list. */
+export interface RowPage<T> {
+  rows: readonly T[];
+  /** How many rows the server sent, readable or not. */
+  sent: number;
+  /** How many the whole list has, if the server tells. */
+  total: number | null;
+}
+
+/** The same with a page: a bare list, or one under "rows" that may come with the "total". */
+export const pageOf =
+  <T extends Marked>(Type: RowType<T>): Reader<RowPage<T>> =>
+  reply => {
+    const page = Array.isArray(reply) ? { rows: reply } : (reply as { rows?: unknown; total?: unknown } | null);
+    const rows = page?.rows ?? [];
+    const total = page && 'total' in page && Number.isInteger(page.total) ? (page.total as number) : null;
+    return { rows: readRows(Type, rows), sent: (rows as unknown[]).length, total };
+  };

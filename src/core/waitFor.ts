@@ -1,16 +1,16 @@
-import { Utils } from '../kit/Utils';
+import { Failure } from './Failure';
 import { overlay, ToastUtils } from './ToastUtils';
 
 /**
- * Makes a call that the user waits for, and shows that it is under way. When it gives nothing, a text says so, unless
- * the server has told the user more. Once the signal aborts, nobody waits any more, and it gives null.
+ * Makes a call that the user waits for, and shows that it is under way. When it fails, a text says so, unless the server
+ * has told the user more. Once the signal aborts, nobody waits any more, and that counts as a failure.
  */
-export async function waitFor<T>(signal: AbortSignal, failure: string, call: () => Promise<T>) {
+export async function waitFor<T>(signal: AbortSignal, text: string, call: () => Promise<T | Failure>) {
   const closeLoading = ToastUtils.loading();
   signal.addEventListener('abort', closeLoading);
-  const answer = await Utils.tryOrNullf(call);
+  const answer = await call();
   closeLoading();
-  if (signal.aborted) return null;
-  if (!answer && !overlay.item) ToastUtils.show(failure);
+  if (signal.aborted) return new Failure();
+  if (answer instanceof Failure && !overlay.item) ToastUtils.show(text);
   return answer;
 }

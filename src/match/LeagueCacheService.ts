@@ -1,6 +1,6 @@
 import { action, observableRef } from 'mobx';
 import { Controller } from '../core/Container';
-import { log } from '../core/log';
+import { Failure } from '../core/Failure';
 import { json, stored } from '../platform/stored';
 import { type LeagueEntity, LeagueListEntity } from './LeagueEntity';
 import { LqMatchApi } from './LqMatchApi';
@@ -53,17 +53,13 @@ export class LeagueCacheService extends Controller {
   async #load(
     field: 'zqLeagues' | 'lqLeagues',
     key: keyof typeof cache,
-    fetch: () => Promise<LeagueListEntity | null>,
+    fetch: () => Promise<LeagueListEntity | Failure>,
   ) {
     if (cache[key]) this.#take(field, cache[key]);
-    try {
-      const leagues = await fetch();
-      if (!leagues) return;
-      this.#take(field, leagues);
-      cache[key] = leagues;
-    } catch (error) {
-      log(key, error);
-    }
+    const leagues = await fetch();
+    if (leagues instanceof Failure) return;
+    this.#take(field, leagues);
+    cache[key] = leagues;
   }
 
   @action #take(field: 'zqLeagues' | 'lqLeagues', leagues: LeagueListEntity) {

@@ -1,4 +1,4 @@
-import { ApiClient } from '../server/ApiClient';
+import { ask } from '../server/ask';
 import { LocalStore } from '../server/LocalStore';
 import { LeagueListEntity } from './LeagueEntity';
 import { LqListEntity } from './LqListEntity';
@@ -35,7 +35,7 @@ export class LqMatchApi {
     return getList('matchFocus', known, LocalStore.loginAuth?.userId ?? '');
   }
 
-  static async getHotLqLeagueList() {
-    return (await ApiClient.post('/basketball/app-basketball-match-do/leagues')).record(LeagueListEntity);
+  static getHotLqLeagueList() {
+    return ask('/basketball/app-basketball-match-do/leagues', LeagueListEntity);
   }
 }

@@ -1,4 +1,4 @@
-import { ApiClient } from '../server/ApiClient';
+import { ask } from '../server/ask';
 import { LocalStore } from '../server/LocalStore';
 import { LeagueListEntity } from './LeagueEntity';
 import { matchLists } from './matchLists';
@@ -35,7 +35,7 @@ export class ZqMatchApi {
     return getList('matchFocus', known, LocalStore.loginAuth?.userId ?? '');
   }
 
-  static async getZqHotLeague() {
-    return (await ApiClient.post('/data/app-do/leagues')).record(LeagueListEntity);
+  static getZqHotLeague() {
+    return ask('/data/app-do/leagues', LeagueListEntity);
   }
 }

@@ -1,12 +1,9 @@
 import type { Marked } from '../core/markRows';
-import { ApiClient } from '../server/ApiClient';
+import { rowsOf } from '../core/readRows';
+import { ask } from '../server/ask';
 
-type RecordType = new (json: unknown) => Marked;
-
-/** The call of the match lists that stand under one path; some take an id. Null when the server refuses. */
+/** The call of the match lists that stand under one path; some take an id. */
 export const matchLists =
-  <T extends RecordType>(path: string, Type: T) =>
-  async (name: string, known: readonly InstanceType<T>[] = [], id?: string) => {
-    const reply = await ApiClient.post(`${path}/${name}`, { params: id === undefined ? undefined : { id }, known });
-    return reply.list(Type, known);
-  };
+  <T extends Marked>(path: string, Type: new (json: unknown) => T) =>
+  (name: string, known: readonly T[] = [], id?: string) =>
+    ask(`${path}/${name}`, rowsOf(Type, known), id === undefined ? undefined : { id }, { known });

@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { Controller } from '../core/Container';
+import { Failure } from '../core/Failure';
 import { object } from '../core/record';
-import { Utils } from '../kit/Utils';
 import { json, stored } from '../platform/stored';
 import { rememberUser } from '../server/rememberUser';
 import { AppApi } from './AppApi';
@@ -101,8 +101,8 @@ export class AppResourceService extends Controller {
   /** Every login adds its popups, unless another user has logged in meanwhile. */
   async getAppLoginConfig() {
     const isSameUser = rememberUser();
-    const resources = await Utils.tryOrNullf(() => AppApi.getAppList('app_login', quick));
-    if (resources && isSameUser()) this.#addLoginDialogs(resources.filter(isDialog));
+    const resources = await AppApi.getAppList('app_login', quick);
+    if (!(resources instanceof Failure) && isSameUser()) this.#addLoginDialogs(resources.filter(isDialog));
   }
 
   @action logout() {

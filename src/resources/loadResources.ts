@@ -1,4 +1,5 @@
 import { action } from 'mobx';
+import { Failure } from '../core/Failure';
 import { untilDone } from '../core/untilDone';
 import { AppApi } from './AppApi';
 import type { ResourceEntity } from './ResourceEntity';
@@ -13,6 +14,6 @@ export const loadResources = (
 ) =>
   untilDone(key, async () => {
     const resources = await AppApi.getAppList(key, options);
-    if (!resources) throw new Error('refused');
+    if (resources instanceof Failure) throw new Error('no answer');
     action(take)(resources);
   });

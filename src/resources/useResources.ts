@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Utils } from '../kit/Utils';
+import { Failure } from '../core/Failure';
 import { AppApi } from './AppApi';
 import type { ResourceEntity } from './ResourceEntity';
 
@@ -11,8 +11,9 @@ export function useResources(list: string, place: string) {
     // They stay when the page has slept in between.
     if (!missing) return;
     let current = true;
-    void Utils.tryOrNullf(() => AppApi.getAppList(list)).then(all => {
-      if (current && all) setLoaded({ place, records: all.filter(({ button }) => button === place) });
+    void AppApi.getAppList(list).then(all => {
+      if (current && !(all instanceof Failure))
+        setLoaded({ place, records: all.filter(({ button }) => button === place) });
     });
     return () => void (current = false);
   }, [list, place, missing]);

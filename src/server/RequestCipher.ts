@@ -1,6 +1,5 @@
 import { PKCS1_KEM, type PublicKey } from 'micro-rsa-dsa-dh/rsa.js';
 import { untilDone } from '../core/untilDone';
-import { Utils } from '../kit/Utils';
 
 /** How much of the text one block takes, whatever the key's size. */
 const chunk = 117;
@@ -10,7 +9,7 @@ export class RequestCipher {
   static encrypter: PublicKey | null = null;
 
   static readonly init = untilDone('request cipher', async () => {
-    const answer = await fetch(Utils.getFilePath('rsa_public_key.pem'));
+    const answer = await fetch('assets/file/rsa_public_key.pem');
     if (!answer.ok) throw new Error(`No public key: ${answer.status}`);
     RequestCipher.encrypter = readPublicKey(await answer.text());
   });

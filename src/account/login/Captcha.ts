@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import { ToastUtils } from '../../core/ToastUtils';
 import { waitFor } from '../../core/waitFor';
@@ -26,10 +27,13 @@ export class Captcha {
       ToastUtils.show('请输入验证码');
       return false;
     }
-    const check = () => UserApi.loginSafetyValidate(this.code, this.key);
+    const check = async () => {
+      const answer = await UserApi.loginSafetyValidate(this.code, this.key);
+      return answer instanceof Failure && answer.code !== null ? ('wrong' as const) : answer;
+    };
     const result = await waitFor(this.signal, '网络异常，请稍后再试', check);
-    if (result && result !== 200) this.#reject();
-    return result === 200;
+    if (result === 'wrong') this.#reject();
+    return result === true;
   });
 
   @action enter(code: string) {

@@ -1,5 +1,6 @@
 import { action, observable } from 'mobx';
 import { Controller } from '../../core/Container';
+import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
@@ -29,8 +30,8 @@ export class InviterController extends Controller {
       ToastUtils.show('请输入邀请人名称');
       return;
     }
-    const submit = async () => (await UserApi.myInviter(this.inviter)) === 200;
-    if (!(await waitFor(this.signal, '提交失败，请稍后再试', submit))) return;
+    const submit = () => UserApi.myInviter(this.inviter);
+    if ((await waitFor(this.signal, '提交失败，请稍后再试', submit)) instanceof Failure) return;
     ToastUtils.show('填写成功');
     this.page.close();
   });

@@ -1,5 +1,6 @@
 import { action, observable } from 'mobx';
 import { Controller } from '../../core/Container';
+import { Failure } from '../../core/Failure';
 import { log } from '../../core/log';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
@@ -108,14 +109,15 @@ export class LoginController extends Controller {
   }
 
   async #sendSms(phone: string) {
-    const send = async () => (await UserApi.sendSms(phone, this.type.smsPurpose)) === 200;
-    const sent = await waitFor(this.signal, '验证码发送失败，请稍后再试', send);
+    const send = () => UserApi.sendSms(phone, this.type.smsPurpose);
+    const sent = (await waitFor(this.signal, '验证码发送失败，请稍后再试', send)) === true;
     if (sent) this.countDown.start();
     return sent;
   }
 
-  #getLogin(call: () => Promise<LoginAuth | null>) {
-    return waitFor(this.signal, '登录失败，请稍后再试', call);
+  async #getLogin(call: () => Promise<LoginAuth | Failure>) {
+    const auth = await waitFor(this.signal, '登录失败，请稍后再试', call);
+    return auth instanceof Failure ? null : auth;
   }
 }
 

@@ -2,10 +2,10 @@ import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { log } from '../../core/log';
 import { alertModes } from '../../match/settings/changeSettings';
+import { MatchTipSound } from '../../match/settings/MatchTipSound';
 import { display } from '../../platform/display';
 import { haptics } from '../../platform/haptics';
 import { place } from '../navigation/place';
-import { MatchTipSound } from './MatchTipSound';
 import type { MatchTipEntity, WsEventEntity } from './WsEventEntity';
 
 const isOfSport = ({ eventType }: WsEventEntity, sport: number) => Math.floor((eventType ?? 0) / 100) === sport;

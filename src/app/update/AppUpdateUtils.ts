@@ -1,3 +1,4 @@
+import { Failure } from '../../core/Failure';
 import { log } from '../../core/log';
 import { oneAtATime } from '../../core/oneAtATime';
 import { ToastUtils } from '../../core/ToastUtils';
@@ -5,10 +6,11 @@ import { OptionSheet } from '../../kit/sheet/OptionSheet';
 import { device } from '../../platform/device';
 import { installer } from '../../platform/installer';
 import { network } from '../../platform/network';
-import { AppApi } from '../../resources/AppApi';
 import { AppConfig } from '../../resources/AppConfig';
+import { ask } from '../../server/ask';
+import { CommonHeader } from '../../server/CommonHeader';
 import { AppUpdateSheet } from './AppUpdateSheet';
-import type { AppVersionEntity } from './AppVersionEntity';
+import { AppVersionEntity } from './AppVersionEntity';
 import { updates } from './updates';
 
 /** Finds new versions of the app, fetches them and offers them for installation. */
@@ -26,9 +28,10 @@ export class AppUpdateUtils {
   /** Fetches a new version unseen where the setting and the connection allow it, and else offers it at once. */
   static async checkUpdate() {
     if (!installer.available) return;
-    const info = await AppApi.checkUpdate(AppUpdateUtils.version);
-    AppUpdateUtils.versionInfo = info;
-    if (info?.needUpdate !== 1) return;
+    const params = { appId: 'mrv-an', channelId: CommonHeader.toJson().channel, version: AppUpdateUtils.version };
+    const info = await ask('/resource/app-do/version', AppVersionEntity, params, { anyCode: true });
+    AppUpdateUtils.versionInfo = info instanceof Failure ? null : info;
+    if (info instanceof Failure || info.needUpdate !== 1) return;
     if (updates.apkPath && updates.apkVersion !== info.latestVersion) await forgetPackage();
     const unseen = !updates.apkPath && updates.autoDownload !== false && network.connection === 'wifi';
     if (unseen) await download(info, false);

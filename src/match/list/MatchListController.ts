@@ -1,6 +1,6 @@
 import { action, computed, observableRef } from 'mobx';
 import { Controller, container } from '../../core/Container';
-import { log } from '../../core/log';
+import { Failure } from '../../core/Failure';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { LocalStore } from '../../server/LocalStore';
 import { filterMatches } from '../filter/filterMatches';
@@ -69,15 +69,11 @@ export class MatchListController extends Controller {
     const number = ++this.#asked;
     this.#askedAt = Date.now();
     const user = LocalStore.loginAuth?.userId;
-    try {
-      const { sport, kind, hotId } = this.tab;
-      const rows = await sport.calls[kind](this.allList ?? [], this.date ? dayText(this.date) : hotId);
-      if (!rows || number < this.#answered || user !== LocalStore.loginAuth?.userId) return;
-      this.#answered = number;
-      this.take(rows);
-    } catch (error) {
-      log('match list', error);
-    }
+    const { sport, kind, hotId } = this.tab;
+    const rows = await sport.calls[kind](this.allList ?? [], this.date ? dayText(this.date) : hotId);
+    if (rows instanceof Failure || number < this.#answered || user !== LocalStore.loginAuth?.userId) return;
+    this.#answered = number;
+    this.take(rows);
   }
 
   /** Brings a list that is shown again up to date, unless it was on show until just now. */

@@ -1,6 +1,6 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import { Controller, container } from '../../core/Container';
-import { log } from '../../core/log';
+import { Failure } from '../../core/Failure';
 import { AppApi } from '../../resources/AppApi';
 import { basketball } from '../sports/basketball';
 import { football } from '../sports/football';
@@ -35,12 +35,8 @@ export class SportTabs {
 
   /** Adds the server's hot lists. Without an answer there are none. */
   async getHotLabel() {
-    try {
-      const lists = await AppApi.getAppList(this.sport.hotLists, { receiveTimeout: 2000 });
-      this.#setTabs(listTabs(this.sport, lists ?? []));
-    } catch (error) {
-      log('hot lists', error);
-    }
+    const lists = await AppApi.getAppList(this.sport.hotLists, { receiveTimeout: 2000 });
+    if (!(lists instanceof Failure)) this.#setTabs(listTabs(this.sport, lists));
   }
 
   @action changeTab(index: number) {

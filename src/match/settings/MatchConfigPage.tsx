@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { MatchTipSound } from '../../app/tips/MatchTipSound';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
@@ -9,6 +8,7 @@ import { Utils } from '../../kit/Utils';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import { alertModes, choose, flip, flipMode, isOn, listOf } from './changeSettings';
+import { MatchTipSound } from './MatchTipSound';
 import { ChoicesCell, SettingCell, SwitchCell } from './SettingCells';
 import { SectionHeading, SettingsPage } from './SettingsPage';
 import { type SettingRow, type SportSettings, sportOf } from './sports';

@@ -1,16 +1,17 @@
 import { action, observableRef } from 'mobx';
 import { Controller } from '../../core/Container';
+import { Failure } from '../../core/Failure';
 import { log } from '../../core/log';
 import { integer, object, record, text } from '../../core/record';
 import { toInt } from '../../core/text';
 import { untilDone } from '../../core/untilDone';
 import { json, stored } from '../../platform/stored';
-import { AppApi } from '../../resources/AppApi';
 import { LocalStore } from '../../server/LocalStore';
 import { oddsCompany, type Setting, settingText } from './config';
 import { LqConfig } from './LqConfig';
 import type { OddsCompanyEntity } from './OddsCompanyEntity';
 import { PushConfig } from './PushConfig';
+import { SettingsApi } from './SettingsApi';
 import { SettingsUpload } from './SettingsUpload';
 import type { UserConfigEntity } from './UserConfigEntity';
 import { ZqConfig } from './ZqConfig';
@@ -108,8 +109,8 @@ export class MatchSettingsService extends Controller {
 
   /** Fetches the odds companies, until there are some. */
   readonly getOddsCompany = untilDone('odds companies', async () => {
-    const companies = await AppApi.getOddsCompany();
-    if (!companies?.length) throw new Error('none');
+    const companies = await SettingsApi.getOddsCompany();
+    if (companies instanceof Failure || !companies.length) throw new Error('none');
     this.#takeCompanies(companies);
   });
 
@@ -137,13 +138,13 @@ export class MatchSettingsService extends Controller {
   async #synchronize() {
     const user = LocalStore.loginAuth?.userId;
     if (!user) return this.#upload.sendUnsent();
-    let rows: UserConfigEntity[] | null;
+    let rows: UserConfigEntity[] | Failure;
     let time: number;
     do {
       time = this.configTime;
       await this.#upload.sendUnsent();
-      rows = await AppApi.getConfigList([]);
-      if (!rows || user !== LocalStore.loginAuth?.userId) return;
+      rows = await SettingsApi.getConfigList([]);
+      if (rows instanceof Failure || user !== LocalStore.loginAuth?.userId) return;
       // A change made meanwhile may be missing from the rows.
     } while (time !== this.configTime);
 

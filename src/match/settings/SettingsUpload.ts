@@ -1,7 +1,8 @@
+import { Failure } from '../../core/Failure';
 import { log } from '../../core/log';
-import { AppApi } from '../../resources/AppApi';
 import { LocalStore } from '../../server/LocalStore';
 import { convertJson } from './config';
+import { SettingsApi } from './SettingsApi';
 import { UserConfigEntity } from './UserConfigEntity';
 
 type Setting = readonly [type: number, text: string];
@@ -48,8 +49,7 @@ export class SettingsUpload {
   async #send(owner: string, settings: readonly Setting[]) {
     if (!settings.length) return;
     const rows = settings.map(([type, config]) => new UserConfigEntity({ config, type, typeName: '' }));
-    const code = await AppApi.setConfigList(rows, owner, this.userType);
-    if (code !== 200) throw new Error(`refused with ${code}`);
+    if ((await SettingsApi.setConfigList(rows, owner, this.userType)) instanceof Failure) return;
     const sent = new Map(settings);
     const left = [...(this.#unsent.get(owner) ?? [])].filter(([type, text]) => sent.get(type) !== text);
     if (left.length) this.#unsent.set(owner, new Map(left));

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { MatchTipSound } from '../../app/tips/MatchTipSound';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { SettingsCard } from '../../kit/SettingsCard';
+import { MatchTipSound } from './MatchTipSound';
 import { SelectCell } from './SettingCells';
 import { SettingsPage } from './SettingsPage';
 import { football } from './sports';

@@ -1,4 +1,5 @@
 import type { MatchFocusStore } from '../../account/MatchFocusStore';
+import type { Failure } from '../../core/Failure';
 import type { LeagueListEntity } from '../LeagueEntity';
 
 /** A match as the lists and filters of both sports see it. */
@@ -25,9 +26,9 @@ export interface FilterKind {
 }
 
 type Rows = readonly MatchRow[];
-type Answer = Promise<Rows | null>;
+type Answer = Promise<Rows | Failure>;
 
-/** Load the lists; null when the server refuses. Matches that have not changed stay the known ones. */
+/** Load the lists. Matches that have not changed stay the known ones. */
 interface ListCalls {
   focus(known: Rows): Answer;
   hot(known: Rows, hotId: string): Answer;

@@ -1,7 +1,7 @@
 import { container } from '../../core/Container';
 import { Utils } from '../../kit/Utils';
-import { ZqConfig } from '../../match/settings/ZqConfig';
 import { sounds } from '../../platform/sounds';
+import { ZqConfig } from './ZqConfig';
 
 /** The sounds of the alerts. Nobody waits for them. */
 export const MatchTipSound = {

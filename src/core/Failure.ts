@@ -1,0 +1,9 @@
+/** Why a call gave nothing. */
+export class Failure {
+  constructor(
+    /** The server's code for its refusal; null when no reply came, or none that can be read: then nobody knows what happened. */
+    readonly code: number | null = null,
+    /** The server's word for it. */
+    readonly message: string | null = null,
+  ) {}
+}

@@ -1,0 +1,27 @@
+import { observableRef } from 'mobx';
+import type { Failure } from './Failure';
+import { type How, Load } from './Load';
+
+/** One thing that the server tells: a record, or a list that comes whole. */
+export class Loaded<T> extends Load {
+  @observableRef private accessor held: T | null = null;
+
+  constructor(
+    private readonly fetch: (how: How) => Promise<T | Failure>,
+    options?: { personal?: boolean },
+  ) {
+    super(options);
+  }
+
+  /** Null until it has been loaded. */
+  get value() {
+    return this.phase === 'ready' ? this.held : null;
+  }
+
+  protected load(how: How) {
+    return this.ask(
+      () => this.fetch(how),
+      value => (this.held = value),
+    );
+  }
+}

@@ -1,0 +1,22 @@
+import { rowsOf } from '../../core/readRows';
+import { ask, done } from '../../server/ask';
+import { LocalStore } from '../../server/LocalStore';
+import { OddsCompanyEntity } from './OddsCompanyEntity';
+import { UserConfigEntity } from './UserConfigEntity';
+
+/** The user's settings, as the server keeps them. */
+export const SettingsApi = {
+  /** The settings of these types; all of them for an empty list. */
+  getConfigList: (typeList: readonly number[]) =>
+    ask('/user/usr-do/configList', rowsOf(UserConfigEntity), {
+      typeList,
+      userId: LocalStore.loginAuth?.userId ?? null,
+    }),
+
+  setConfigList(rows: readonly UserConfigEntity[], userId: string, userType: number) {
+    const list = rows.map(({ config, type, typeName }) => ({ config, type, typeName }));
+    return ask('/user/usr-do/configUpdate', done, { list, userId, userType });
+  },
+
+  getOddsCompany: () => ask('/odds/app-odds-do/oddsCompany', rowsOf(OddsCompanyEntity)),
+};
