@@ -1,6 +1,7 @@
 import { minute, weekday, writeTime } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import { type BasketballPeriod, playBasketball, pointsOf } from './basketballCourse.ts';
+import { regularPeriods } from './basketballScore.ts';
 import { fateOf } from './fates.ts';
 import { type Fixture, Match } from './Match.ts';
 import { basketballPlays, makeOdds } from './odds.ts';
@@ -32,8 +33,8 @@ export class BasketballMatch extends Match {
   constructor(fixture: Fixture) {
     super(fixture);
     const fate = fateOf(fixture);
-    this.#periods = playBasketball(fixture, fixture.number % 8 === 2);
-    this.#regular = fixture.league.halves ? 2 : 4;
+    this.#periods = playBasketball(fixture);
+    this.#regular = regularPeriods(fixture);
     this.#fate = fate && fateStatuses[fate.kind];
     this.length = fate ? fate.minutes * minute : this.#periods.at(-1)!.end;
   }

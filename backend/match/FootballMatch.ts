@@ -2,14 +2,7 @@ import { hour, minute, writeTime } from '../world/calendar.ts';
 import { makeVenue } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import { fateOf } from './fates.ts';
-import {
-  cupEndings,
-  type FootballCourse,
-  type FootballEvent,
-  kinds,
-  minuteAt,
-  playFootball,
-} from './footballCourse.ts';
+import { type FootballCourse, type FootballEvent, kinds, minuteAt, playFootball } from './footballCourse.ts';
 import { type Fixture, Match } from './Match.ts';
 import { footballPlays, makeOdds } from './odds.ts';
 import { logoOf, lotteryNumber, makeSharedFields, writeNumber } from './sharedFields.ts';
@@ -46,9 +39,8 @@ export class FootballMatch extends Match {
 
   constructor(fixture: Fixture) {
     super(fixture);
-    const { number, league } = fixture;
     const fate = fateOf(fixture);
-    this.#course = playFootball(fixture, league.cup ? cupEndings[(number / 8) % 4]! : 'halves');
+    this.#course = playFootball(fixture);
     this.#fate = fate && fateStatuses[fate.kind];
     this.length = fate ? fate.minutes * minute : this.#course.length;
   }

@@ -1,7 +1,7 @@
 import { minute, second } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
+import { basketballScore, minutesOf, regularPeriods } from './basketballScore.ts';
 import type { Fixture } from './Match.ts';
-import { homeChance } from './odds.ts';
 
 export interface Basket {
   /** Milliseconds after the kick-off. */
@@ -23,31 +23,15 @@ export const pointsOf = (baskets: readonly Basket[], isHome: boolean, until = Nu
   baskets.reduce((sum, basket) => sum + (basket.isHome === isHome && basket.at <= until ? basket.points : 0), 0);
 
 /** All that happens in a match: its regular periods, and the overtime if there is one. */
-export function playBasketball(fixture: Fixture, hasOvertime: boolean): BasketballPeriod[] {
-  const { league, seed, id } = fixture;
-  const random = new Random(seed, id);
-  const regular = league.halves ? 2 : 4;
-  const lead = Math.round((homeChance(fixture) - 0.5) * 8);
+export function playBasketball(fixture: Fixture): BasketballPeriod[] {
+  const random = new Random(fixture.seed, fixture.id);
+  const regular = regularPeriods(fixture);
   const periods: BasketballPeriod[] = [];
-  const total = (isHome: boolean) => periods.reduce((sum, { baskets }) => sum + pointsOf(baskets, isHome), 0);
-
-  for (let i = 0; i < regular + (hasOvertime ? 1 : 0); i++) {
-    const isOvertime = i === regular;
-    const minutes = isOvertime ? 5 : 48 / regular;
+  for (const [i, [home, away]] of basketballScore(fixture).entries()) {
+    const minutes = minutesOf(fixture, i);
     const pause = i === 0 ? 0 : i === regular / 2 ? 15 : 3;
     const from = (periods.at(-1)?.end ?? 0) + pause * minute;
     const end = from + Math.round(minutes * 1.75) * minute;
-
-    let home = random.between(Math.round(minutes * 1.6), Math.round(minutes * 2.7)) + (isOvertime ? 0 : lead);
-    let away = random.between(Math.round(minutes * 1.6), Math.round(minutes * 2.7));
-    if (i >= regular - 1) {
-      // Only the overtime, if there is one, makes a winner.
-      const gap = total(true) + home - total(false) - away;
-      const isLast = isOvertime || !hasOvertime;
-      if (!isLast && gap > 0) away += gap;
-      else if (!isLast) home -= gap;
-      else if (gap === 0) home += 2;
-    }
     const baskets = [...throwBaskets(random, home, true, from, end), ...throwBaskets(random, away, false, from, end)];
     periods.push({ from, end, minutes, baskets: baskets.sort((a, b) => a.at - b.at) });
   }

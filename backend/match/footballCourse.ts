@@ -1,6 +1,7 @@
 import { minute, second } from '../world/calendar.ts';
 import { makePerson } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
+import { footballScore, type Goals } from './footballScore.ts';
 import type { Fixture } from './Match.ts';
 import { homeChance } from './odds.ts';
 
@@ -60,12 +61,10 @@ export function minuteAt({ from, before, minutes }: Period, at: number) {
   return played < minutes ? String(before + played + 1) : `${before + minutes}+${played - minutes + 1}`;
 }
 
-/** How a tie of a cup ends, in turn; every other match ends after two halves. */
-export const cupEndings = ['shootOut', 'halves', 'extraTime', 'halves'] as const;
-
 /** All that happens in a match, from its kick-off to its end. */
-export function playFootball(fixture: Fixture, ending: (typeof cupEndings)[number]): FootballCourse {
+export function playFootball(fixture: Fixture): FootballCourse {
   const { league, seed, home, away } = fixture;
+  const score = footballScore(fixture);
   const random = new Random(seed, fixture.id);
   const first = makePeriod(0, 0, 45, random.between(1, 3));
   const last = makePeriod(first.end + 15 * minute, 45, 45, random.between(2, 6));
@@ -84,17 +83,19 @@ export function playFootball(fixture: Fixture, ending: (typeof cupEndings)[numbe
     return event;
   }
   const repeat = (times: number, action: () => void) => Array.from({ length: times }, action);
-  const score = (isHome: 0 | 1, period?: Period) => {
+  const scoreGoal = (isHome: 0 | 1, period?: Period) => {
     const kind = random.pick([...Array<number>(12).fill(kinds.goal), kinds.penalty, kinds.ownGoal]);
     const scorer = player(kind === kinds.ownGoal ? ((1 - isHome) as 0 | 1) : isHome);
     const goal = add(kind, isHome, period, scorer);
     if (kind === kinds.goal && random.chance(0.5)) events.push({ ...goal, kind: kinds.assist, name: player(isHome) });
   };
 
-  const most = league.level === 'small' ? 4 : 3;
-  if (ending === 'halves') repeat(random.between(0, most) + random.between(0, most), () => score(side()));
-  else repeat(random.between(0, 2), () => [score(1), score(0)]);
-  if (ending === 'extraTime') score(side(), extra);
+  const scoreAll = ([homeGoals, awayGoals]: Goals, period?: Period) => {
+    repeat(homeGoals, () => scoreGoal(1, period));
+    repeat(awayGoals, () => scoreGoal(0, period));
+  };
+  scoreAll(score.regular);
+  if (score.extra) scoreAll(score.extra, extra);
 
   repeat(random.between(4, 12), () => add(kinds.corner, side()));
   repeat(random.between(0, 5), () => add(kinds.yellow, side()));
@@ -110,22 +111,14 @@ export function playFootball(fixture: Fixture, ending: (typeof cupEndings)[numbe
     add(kinds.secondYellow, booked.isHome, last, booked.name);
   }
 
-  const periods = ending === 'halves' ? halves : [...halves, extra];
-  const shootOut = ending === 'shootOut' ? shoot(random, extra.end + 3 * minute) : [];
+  const periods = score.extra ? [...halves, extra] : halves;
+  const shootOut = score.shootOut ? shoot(score.shootOut, extra.end + 3 * minute) : [];
   const length = shootOut.length ? shootOut.at(-1)!.at + minute : periods.at(-1)!.end;
   return { periods, events: events.sort((a, b) => a.at - b.at), shootOut, length };
 }
 
-function shoot(random: Random, from: number) {
-  const [winner, loser] = random.pick([
-    [5, 4],
-    [4, 3],
-    [4, 2],
-    [3, 2],
-    [5, 3],
-  ] as const);
-  const homeWins = random.chance(0.5);
+function shoot([home, away]: Goals, from: number) {
   const goals = (count: number, isHome: 0 | 1) =>
     Array.from({ length: count }, (_, round) => ({ at: from + (round * 2 + isHome) * minute, isHome }));
-  return [...goals(homeWins ? winner : loser, 1), ...goals(homeWins ? loser : winner, 0)].sort((a, b) => a.at - b.at);
+  return [...goals(home, 1), ...goals(away, 0)].sort((a, b) => a.at - b.at);
 }

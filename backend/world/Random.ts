@@ -1,12 +1,20 @@
-/** Gives the same numbers again for the same seeds. */
+/**
+ * Gives the same numbers again for the same seeds. Each subject has a stream of its own, such as
+ * `new Random(seed, id, 'injury')`, so that a new draw changes nothing that stood before.
+ */
 export class Random {
   #state = 0;
 
-  constructor(...seeds: number[]) {
+  constructor(...seeds: (number | string)[]) {
     for (const seed of seeds) {
-      this.#state = Math.imul(this.#state ^ seed, 0x9e3779b1);
-      this.#state ^= this.#state >>> 15;
+      if (typeof seed === 'number') this.#mix(seed);
+      else for (let i = 0; i < seed.length; i++) this.#mix(seed.charCodeAt(i));
     }
+  }
+
+  #mix(seed: number) {
+    this.#state = Math.imul(this.#state ^ seed, 0x9e3779b1);
+    this.#state ^= this.#state >>> 15;
   }
 
   /** From 0 up to but not including 1. */

@@ -1,0 +1,37 @@
+import { Random } from '../world/Random.ts';
+import type { Fixture } from './Match.ts';
+import { homeChance } from './odds.ts';
+
+/** The points of both sides in one period. */
+export type Points = readonly [home: number, away: number];
+
+export const regularPeriods = ({ league }: Fixture) => (league.halves ? 2 : 4);
+
+export const hasOvertime = ({ number }: Fixture) => number % 8 === 2;
+
+/** The minutes on the clock of a period, counted from 0. */
+export const minutesOf = (fixture: Fixture, period: number) =>
+  period < regularPeriods(fixture) ? 48 / regularPeriods(fixture) : 5;
+
+/** The points of each period. The last regular one ends level before an overtime, and no match ends level. */
+export function basketballScore(fixture: Fixture): Points[] {
+  const random = new Random(fixture.seed, fixture.id, 'score');
+  const regular = regularPeriods(fixture);
+  const lead = Math.round((homeChance(fixture) - 0.5) * 8);
+  const periods: Points[] = [];
+  let gap = 0;
+  for (let i = 0; i < regular + Number(hasOvertime(fixture)); i++) {
+    const minutes = minutesOf(fixture, i);
+    const draw = () => random.between(Math.round(minutes * 1.6), Math.round(minutes * 2.7));
+    let home = draw() + (i < regular ? lead : 0);
+    let away = draw();
+    gap += home - away;
+    if (i === regular - 1 && hasOvertime(fixture)) {
+      if (gap > 0) away += gap;
+      else home -= gap;
+      gap = 0;
+    } else if (i >= regular - 1 && gap === 0) home += 2;
+    periods.push([home, away]);
+  }
+  return periods;
+}
