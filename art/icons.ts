@@ -14,12 +14,17 @@ const tab = (name: string, icon: string): Record<string, Icon> => ({
   [`nav_${name}_select`]: { icon, size: 26, color: brand, fill: blush },
   [`nav_${name}_unselect`]: { icon, size: 26, color: ink },
 });
+const forward: Icon = { icon: 'chevron-right', size: 16, color: faint };
+/** Stands before the title of a card. */
+const section = (icon: string): Icon => ({ icon, size: 24, color: brand, fill: blush });
 const filter = (icon: string): Icon => ({ icon, size: 16, color: 'white', stroke: 2.25 });
 
 export const icons: Record<string, Icon> = {
   arrow_back: { icon: 'chevron-left', size: 24, box: [3, 3, 18, 18] },
   arrow_right: next,
   icon_arrow_right: next,
+  arrow_right_36: forward,
+  arrow_right_48: forward,
   close: { ...cross, size: 24, color: ink },
   close1: { ...cross, size: 16, color: 'white', stroke: 2 },
   close_icon_circle: { icon: 'circle-x', size: 32, color: 'white', stroke: 1.25 },
@@ -38,6 +43,13 @@ export const icons: Record<string, Icon> = {
   match_filter: { icon: 'funnel', size: 22, color: ink },
   match_focus: { icon: 'star', size: 16, fill: 'black' },
   match_unfocus: { icon: 'star', size: 16 },
+  collection: { icon: 'star', size: 24, color: 'white' },
+  collection_red: { icon: 'star', size: 24, color: 'white', fill: 'white' },
+  match_play: { icon: 'play', size: 12, color: 'white', fill: 'white' },
+  live_play: { icon: 'play', size: 24, color: 'white', fill: 'white' },
+  live_pause: { icon: 'pause', size: 24, color: 'white', fill: 'white' },
+  live_refresh: { icon: 'rotate-cw', size: 24, color: 'white' },
+  fullscreen_icon: { icon: 'maximize', size: 24, color: 'white' },
   match_select_quanbu: filter('layout-grid'),
   match_select_yiji: filter('trophy'),
   match_select_jingzu: filter('ticket'),
