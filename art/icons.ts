@@ -70,6 +70,10 @@ export const icons: Record<string, Icon> = {
   match_info_suspend: section('cross'),
   match_info_important: section('megaphone'),
   match_info_favor: section('message-square-heart'),
+  match_stat_best: section('medal'),
+  match_stat_tech: section('table-properties'),
+  match_stat_map: section('trend'),
+  match_stat_bars: section('bars'),
 
   match_info_star: { icon: 'star', size: 22, fill: 'black' },
   match_info_star_border: { icon: 'star', size: 22, color: '#c8c8c8' },
