@@ -78,6 +78,7 @@ export class Backend {
 
   #answer(path: string, params: Params, call: Call, { code, text, edit, row }: Trouble): Reply {
     this.events.catchUp();
+    if (call.user) this.world.shop.refund(call.user, call.now);
     try {
       if (code) throw new Refusal(code, '请求被拒绝', text);
       if (!Object.hasOwn(this.answers, path)) throw new Refusal(404, '接口不存在');

@@ -6,6 +6,8 @@ import { basketball } from './match/basketball.ts';
 import { football } from './match/football.ts';
 import { settings } from './match/settings.ts';
 import { news } from './news/news.ts';
+import { payments } from './payments/payments.ts';
+import { vipAnswers } from './payments/vip.ts';
 import { versions } from './resources/offers.ts';
 import { resources } from './resources/resources.ts';
 import type { Answers } from './world/Call.ts';
@@ -16,10 +18,12 @@ export const answers: Answers = {
   ...football,
   ...login,
   ...news,
+  ...payments,
   ...people,
   ...resources,
   ...settings,
   ...uploads,
   ...user,
   ...versions,
+  ...vipAnswers,
 };

@@ -25,6 +25,7 @@ export const handle =
         }
         if (pathname === '/carrier/token')
           return send('text/plain', backend.world.accounts.verify(await text(request)));
+        if (pathname === '/alipay/pay') return send('text/plain', backend.world.cashier.pay(await text(request)));
         if (!/^\/(h5|resource)\//.test(pathname)) return next();
 
         const headers = request.headers as Record<string, string | undefined>;

@@ -4,6 +4,7 @@ import { Clock } from './Clock.ts';
 import { type Commands, handle } from './handle.ts';
 import { type Notification, Notifications } from './Notifications.ts';
 import { openSocket } from './openSocket.ts';
+import type { Outcome } from './payments/Cashier.ts';
 import type { Trouble } from './Troubles.ts';
 
 interface Options {
@@ -49,6 +50,8 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       captcha: ({ key }: { key: string }) => backend.world.captchas.text(key),
       /** Tells the SMS code that a phone has got last. */
       sms: ({ phone }: { phone: string }) => backend.world.smsCodes.read(phone),
+      /** Says how the next payment ends: its status for the app, and whether the money has moved. */
+      payment: (outcome: Outcome) => (backend.world.cashier.next = outcome),
       /** Lets the tokens of all logins expire. */
       expire: () => backend.world.accounts.expire(),
       /** Tells the port of the live events. */

@@ -1,11 +1,16 @@
 import { randomUUID } from 'node:crypto';
+import type { Coupon } from '../payments/Coupon.ts';
+import { Ledger } from '../payments/Ledger.ts';
+import { Orders } from '../payments/Orders.ts';
 
 export class Account {
   readonly id: string;
   readonly phone: string;
   name: string;
   avatar: string;
-  coins = 100;
+  readonly ledger = new Ledger();
+  readonly orders = new Orders();
+  readonly coupons: Coupon[] = [];
   inviter: string | null = null;
   /** The ids of the followed matches by sport, newest first. */
   readonly followed = new Map<number, readonly number[]>();
@@ -27,6 +32,12 @@ export class Accounts {
   readonly #byToken = new Map<string, Account>();
   readonly #byAccessCode = new Map<string, Account>();
   readonly #verified = new Map<string, string>();
+  readonly #welcome: (account: Account) => void;
+
+  /** `welcome` gives a new account what it begins with. */
+  constructor(welcome: (account: Account) => void) {
+    this.#welcome = welcome;
+  }
 
   /** Logs a phone in, with a new account if it has none, and gives the login record that the app keeps. */
   logIn(phone: string) {
@@ -35,6 +46,7 @@ export class Accounts {
     const accessCode = randomUUID();
     this.#byPhone.set(phone, account);
     this.#byAccessCode.set(accessCode, account);
+    if (!known) this.#welcome(account);
     return this.#record(account, accessCode, !known);
   }
 

@@ -1,4 +1,6 @@
+import { vipEnd } from '../payments/vip.ts';
 import { type Answers, refuse } from '../world/Call.ts';
+import { writeTime } from '../world/calendar.ts';
 
 const addition = 1;
 
@@ -6,18 +8,23 @@ const addition = 1;
 const promoters = ['MORVANE', '球迷俱乐部'];
 
 export const user: Answers = {
-  '/user/usr-do/userInfo': (_, { me: { id, phone, name, avatar, coins, inviter } }) => ({
-    avatar,
-    id,
-    name,
-    phone,
-    type: 1,
-    qiuGold: coins,
-    avatarUpdateDays: 0,
-    channelAddDays: 7,
-    channelPromotion: inviter,
-    isVip: 0,
-  }),
+  '/user/usr-do/userInfo'(_, { me, now }) {
+    const { id, phone, name, avatar, ledger, inviter } = me;
+    const end = vipEnd(me);
+    return {
+      avatar,
+      id,
+      name,
+      phone,
+      type: 1,
+      qiuGold: ledger.balance,
+      avatarUpdateDays: 0,
+      channelAddDays: 7,
+      channelPromotion: inviter,
+      isVip: end && now < end ? 1 : 0,
+      vipEndTime: end ? writeTime(end) : null,
+    };
+  },
 
   '/user/usr-do/matchFocusList': (params, { me }) => ({ list: me.followed.get(params.integer('type')) ?? [] }),
 

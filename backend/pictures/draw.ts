@@ -6,6 +6,7 @@ import { banner } from './banner.ts';
 import { crest } from './crest.ts';
 import { launch } from './launch.ts';
 import { gift, popup } from './offers.ts';
+import { token } from './token.ts';
 
 /** Draws the picture at a path such as "/pictures/crest/10105.svg", if there is one. */
 export function draw(path: string, { seed, football, basketball }: World) {
@@ -21,6 +22,8 @@ export function draw(path: string, { seed, football, basketball }: World) {
       return avatar(random);
     case 'banner':
       return banner(random);
+    case 'token':
+      return token(id);
     case 'popup':
       return popup;
     case 'gift':

@@ -2,6 +2,7 @@ import { hotLists } from '../match/matchLists.ts';
 import type { Answers } from '../world/Call.ts';
 import { ads } from './ads.ts';
 import { missingTabs } from './built.ts';
+import { memberCards, payBanners } from './members.ts';
 import { offered } from './offers.ts';
 import { tips } from './tips.ts';
 
@@ -33,6 +34,8 @@ const lists = new Map<string, readonly Partial<Resource>[]>([
   ['app_launch', [{ title: '开屏广告', content: '3', imgUrl: '/pictures/launch.svg' }]],
   ['app_ads', ads],
   ['app_res_tips', tips],
+  ['app_vip', memberCards],
+  ['app_lbt', payBanners],
   ['match_head_zq', hotLabels],
   ['match_head_lq', hotLabels],
 ]);

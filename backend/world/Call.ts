@@ -71,6 +71,8 @@ export class Params {
   /** A whole number that may come as its digits. Without a key it stands alone, in place of the parameters. */
   digits = (key?: string) => Number(key === undefined ? check(this.#value, isDigits, 'id') : this.#read(key, isDigits));
 
+  digitsOrNull = (key: string) => (this.#read(key, orNull(isDigits)) == null ? null : this.digits(key));
+
   #read<T>(key: string, fits: Check<T>) {
     return check((this.#value as Record<string, unknown> | null | undefined)?.[key], fits, key);
   }

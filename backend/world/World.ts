@@ -5,6 +5,10 @@ import { SocialAccounts } from '../account/SocialAccounts.ts';
 import { Uploads } from '../account/Uploads.ts';
 import { Fixtures } from '../match/Fixtures.ts';
 import { basketball, football } from '../match/sports.ts';
+import { Cashier } from '../payments/Cashier.ts';
+import { Shop } from '../payments/Shop.ts';
+import { welcome } from '../payments/welcome.ts';
+import { sellers } from '../sellers.ts';
 import { hour, minute } from './calendar.ts';
 
 export interface WorldOptions {
@@ -31,8 +35,10 @@ export class World {
   readonly now: () => number;
   readonly football: Fixtures;
   readonly basketball: Fixtures;
-  readonly accounts = new Accounts();
+  readonly accounts = new Accounts(account => welcome(account, this));
   readonly socialAccounts = new SocialAccounts(this.accounts);
+  readonly shop = new Shop(sellers);
+  readonly cashier = new Cashier(this);
   readonly captchas = new Captchas();
   readonly uploads = new Uploads();
   readonly smsCodes: SmsCodes;

@@ -3,7 +3,7 @@ import { settings } from '../platform/settings';
 
 interface Props {
   text: string;
-  page: 'serviceAgreement' | 'privacyPolicy' | 'share';
+  page: 'serviceAgreement' | 'privacyPolicy' | 'share' | 'payPolicy';
   className?: string;
 }
 

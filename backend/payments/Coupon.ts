@@ -1,0 +1,71 @@
+import { writeTime } from '../world/calendar.ts';
+import type { Scene } from './Shop.ts';
+
+/** Lowers the price of one purchase. */
+export interface Coupon {
+  id: number;
+  name: string;
+  /** By how many coins. */
+  gold: number;
+  /** The least price that it serves for. */
+  from: number;
+  /** What it serves for; for everything without them. */
+  scenes?: readonly Scene[];
+  start: number;
+  end: number;
+  remark: string;
+  /** Where the app leads to use it. */
+  useUrl: string | null;
+  /** The order that has used it up. */
+  orderId?: string;
+}
+
+const states = { usable: 0, notBegun: -1, used: 1, expired: 2 };
+
+export const couponState = ({ orderId, start, end }: Coupon, now: number): keyof typeof states =>
+  orderId ? 'used' : now >= end ? 'expired' : now < start ? 'notBegun' : 'usable';
+
+/** Why it can't be used for a price; nothing when it can. */
+export function whyUseless(coupon: Coupon, scene: number, price: number, now: number) {
+  if (couponState(coupon, now) !== 'usable') return '优惠券已失效';
+  if (coupon.scenes && !coupon.scenes.includes(scene as Scene)) return '不适用于该商品';
+  if (price < coupon.from) return `订单满${coupon.from}球币可用`;
+  return undefined;
+}
+
+const face = (coupon: Coupon, userId: string) => ({
+  id: coupon.id,
+  userId,
+  name: coupon.name,
+  typeUpper: String(coupon.gold),
+  typeLower: '球币',
+  condition: coupon.from ? `满${coupon.from}球币可用` : '无门槛',
+  remark: coupon.remark,
+  createTime: writeTime(coupon.start),
+  startTime: writeTime(coupon.start),
+  endTime: writeTime(coupon.end),
+});
+
+/** As the wallet shows it. */
+export const walletRow = (coupon: Coupon, userId: string, now: number) => ({
+  ...face(coupon, userId),
+  maxLimit: null,
+  status: states[couponState(coupon, now)],
+  useUrl: coupon.useUrl,
+});
+
+/** As the choice for a purchase shows it: what serves comes first, and the one that saves most is proposed. */
+export function choiceRows(coupons: readonly Coupon[], userId: string, scene: number, price: number, now: number) {
+  const open = coupons
+    .filter(coupon => couponState(coupon, now) === 'usable')
+    .map(coupon => ({ coupon, reason: whyUseless(coupon, scene, price, now) }))
+    .sort((a, b) => Number(Boolean(a.reason)) - Number(Boolean(b.reason)) || b.coupon.gold - a.coupon.gold);
+  return open.map(({ coupon, reason }, i) => ({
+    ...face(coupon, userId),
+    gold: coupon.gold,
+    canUse: reason ? 0 : 1,
+    autoSelect: reason || i ? 0 : 1,
+    reason: reason ?? null,
+    sign: null,
+  }));
+}

@@ -1,0 +1,33 @@
+import type { Answer } from '../world/Call.ts';
+import { writeTime } from '../world/calendar.ts';
+import { pageOf } from '../world/paging.ts';
+import type { Order } from './Orders.ts';
+import type { Scene } from './Shop.ts';
+
+/** What the orders of all kinds tell alike. */
+export const orderRow = ({ id, time, item, gold, saved, couponId, refunded }: Order) => ({
+  id,
+  createTime: writeTime(time).replace('T', ' '),
+  gold,
+  price: item.price,
+  activityId: item.activityId ?? null,
+  couponIds: couponId ? String(couponId) : null,
+  couponInfo1: couponId ? '已使用优惠券 ' : null,
+  couponInfo2: couponId ? `-${saved}球币` : null,
+  status: refunded ? 2 : 1,
+});
+
+/** Answers with a page of the caller's orders of one kind. */
+export const orderList =
+  (scene: Scene, write: (order: Order, ...call: Parameters<Answer>) => object): Answer =>
+  (params, call) =>
+    pageOf(params, call.me.orders.of(scene)).map(order => ({ ...orderRow(order), ...write(order, params, call) }));
+
+/** The orders of what is open for some days, or of a single piece, which counts as none. */
+export const featureOrders = (scene: Scene) =>
+  orderList(scene, ({ item: { tagKey, logo, title, days } }) => ({
+    tagKey: tagKey ?? null,
+    tagLogo: logo ?? null,
+    title: title ?? null,
+    days: `${days ?? 0}天`,
+  }));

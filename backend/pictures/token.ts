@@ -1,0 +1,24 @@
+import { font, svg } from './svg.ts';
+
+/** What a token stands for, and its colours, by number. */
+const tokens: Record<number, string> = {
+  1: '会#F8D486#8A5A1E',
+  2: '免#FFE3D6#C8401F',
+  3: '数#D9E8FF#2766D6',
+  4: '情#DDF3E8#16805A',
+  5: '礼#FCE0EA#B8326A',
+};
+
+/** A round icon with one character, for services that have no face. */
+export function token(number: number) {
+  const [sign, ground, ink] = tokens[number]?.split('#') ?? [];
+  return (
+    sign &&
+    svg(
+      100,
+      100,
+      `<circle cx="50" cy="50" r="50" fill="#${ground}"/><circle cx="50" cy="50" r="43" fill="none" stroke="#${ink}" stroke-opacity=".35" stroke-width="2"/>
+      <text x="50" y="66" text-anchor="middle" font-size="46" font-weight="700" fill="#${ink}" ${font}>${sign}</text>`,
+    )
+  );
+}

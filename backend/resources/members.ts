@@ -1,0 +1,60 @@
+const jump = (path: string) => JSON.stringify({ path });
+const banner = (id: number) => `/pictures/banner/${id}.svg`;
+
+/** The cards of the VIP centre. The lines of `extInfo` name the button for guests and for members. */
+export const memberCards = [
+  {
+    button: 'benefit',
+    title: '方案免费看',
+    content: '每天免费解锁1篇专家方案',
+    imgUrl: '/pictures/token/2.svg',
+    href: jump('/vip/free'),
+    extInfo: '开通可用\n去查看',
+  },
+  {
+    button: 'benefit',
+    title: '大数据选项',
+    content: '标有会员免费的选项直接查看',
+    imgUrl: '/pictures/token/3.svg',
+    href: jump('/pick/ai'),
+    extInfo: '开通可用\n去查看',
+  },
+  {
+    button: 'plan',
+    title: '会员免费专区',
+    content: '专家方案每日更新',
+    href: jump('/vip/free'),
+    extInfo: '立即查看',
+  },
+  {
+    button: 'discount',
+    title: '大数据会员日',
+    content: '会员每日可看精选模型',
+    imgUrl: banner(71),
+    href: jump('/pick/ai'),
+    extInfo: '开通可用\n去使用',
+  },
+  {
+    button: 'right',
+    title: '充值有礼',
+    content: '充值套餐加赠球币',
+    href: jump('/my/recharge'),
+    extInfo: '开通可用\n去充值',
+  },
+  {
+    button: 'right',
+    title: '专属客服',
+    content: '添加微信 MorvaneVIP',
+    href: 'MorvaneVIP',
+    extInfo: '开通可用\n复制微信号',
+  },
+];
+
+/** The banners over the pages for members and payers, by the place that their button names. */
+export const payBanners = [
+  { button: 'vip', imgUrl: banner(61), href: jump('/vip/free') },
+  { button: 'vip', imgUrl: banner(62), href: jump('/pick/ai') },
+  { button: 'vip_free_plan_0', imgUrl: banner(63), href: jump('/home/vip') },
+  { button: 'vip_free_plan_1', imgUrl: banner(64), href: jump('/home/vip') },
+  { button: 'recharge', imgUrl: banner(65) },
+];

@@ -1,0 +1,7 @@
+import { type Seller, scenes } from './payments/Shop.ts';
+import { sellVip } from './payments/vip.ts';
+
+/** Who sells what, by the scene that the app pays in. */
+export const sellers: Record<number, Seller> = {
+  [scenes.vip]: sellVip,
+};
