@@ -66,5 +66,11 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
     middlewares.use(notifications.handle);
     middlewares.use(handle(backend, process.env.MORVANE_TEST === '1' ? commands : {}));
   }
-  return { name: 'morvane-backend', configureServer: serve, configurePreviewServer: serve };
+  return {
+    name: 'morvane-backend',
+    /** Tells the app where the live events are. */
+    config: () => ({ define: { 'import.meta.env.WS_PORT': JSON.stringify(String(socketPort)) } }),
+    configureServer: serve,
+    configurePreviewServer: serve,
+  };
 }

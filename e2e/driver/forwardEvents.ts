@@ -6,9 +6,9 @@ import { WebSocket } from 'ws';
  * the app hears nothing.
  */
 export const forwardEvents = (page: Page, port: number | null) =>
-  page.routeWebSocket(/:8001\//, socket => {
+  page.routeWebSocket(/\/websocket\?/, socket => {
     if (port === null) return;
-    const server = new WebSocket(socket.url().replace(':8001', `:${port}`));
+    const server = new WebSocket(Object.assign(new URL(socket.url()), { port }));
     server.on('message', frame => socket.send(String(frame)));
     server.on('close', () => socket.close());
     socket.onClose(() => server.terminate());

@@ -22,8 +22,8 @@ export const settings = {
   },
   /** The web hosts that may see the user's token. */
   webHosts: (env.VITE_WEB_HOSTS || new URL(origin).host).split(','),
-  /** The port of the live events on the API host. */
-  eventPort: env.VITE_EVENT_PORT || '8001',
+  /** The port of the live events on the API host; by default that of the local back end. */
+  eventPort: env.VITE_EVENT_PORT || env.WS_PORT || '8001',
   /** An API host whose live events come on its usual port. */
   hostWithoutEventPort: env.VITE_HOST_WITHOUT_EVENT_PORT || null,
 };
