@@ -32,6 +32,11 @@ test('reads the fields, leaves missing ones null and writes them back in order',
   expectTypeOf(match.id).toEqualTypeOf<number | null>();
 });
 
+test('keeps its own members when the server has undeclared fields of their names', () => {
+  const match = new Match({ id: 5, status: '7', hasEnd: 'no', toJson: 1 });
+  expect([match.hasEnd, match.toJson().id]).toEqual([true, 5]);
+});
+
 test.each([
   [{ id: '5' }],
   [{ id: 5.5 }],

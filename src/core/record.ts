@@ -66,6 +66,7 @@ export function record<S extends Shape>(shape: S): RecordClass<S> {
         const read = readers[i]!(value, key);
         if (read !== value) fields[key] = read;
       }
+      for (const name of membersOf(new.target.prototype, keys)) if (Object.hasOwn(fields, name)) delete fields[name];
       // biome-ignore lint/correctness/noConstructorReturn: the copy is the record
       return fields as unknown as Fields;
     }
@@ -77,6 +78,22 @@ export function record<S extends Shape>(shape: S): RecordClass<S> {
   // A field that the JSON object lacks is read here.
   Object.assign(Fields.prototype, Object.fromEntries(keys.map(key => [key, null])));
   return Fields as unknown as RecordClass<S>;
+}
+
+const members = new WeakMap<object, readonly string[]>();
+
+/** The getters and methods of a record's class: a field of the server that nobody has declared must not hide them. */
+function membersOf(prototype: object, declared: readonly string[]) {
+  let names = members.get(prototype);
+  if (!names) {
+    const all = new Set<string>();
+    for (let level = prototype; level !== Object.prototype; level = Object.getPrototypeOf(level)) {
+      for (const name of Object.getOwnPropertyNames(level)) all.add(name);
+    }
+    names = [...all].filter(name => !declared.includes(name));
+    members.set(prototype, names);
+  }
+  return names;
 }
 
 const isRecord = (value: unknown): value is Base => value instanceof Object && 'toJson' in value;
