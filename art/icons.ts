@@ -15,6 +15,7 @@ const tab = (name: string, icon: string): Record<string, Icon> => ({
   [`nav_${name}_unselect`]: { icon, size: 26, color: ink },
 });
 const forward: Icon = { icon: 'chevron-right', size: 16, color: faint };
+const question: Icon = { icon: 'circle-question-mark', size: 12, color: faint, stroke: 2.25 };
 /** Stands before the title of a card. */
 const section = (icon: string): Icon => ({ icon, size: 24, color: brand, fill: blush });
 const filter = (icon: string): Icon => ({ icon, size: 16, color: 'white', stroke: 2.25 });
@@ -89,7 +90,11 @@ export const icons: Record<string, Icon> = {
   news_float_icon: { icon: 'newspaper', size: 28, color: ink, stroke: 1.5 },
   float_article: { icon: 'file-text', size: 20, color: faint },
 
-  icon_wenhao: { icon: 'circle-question-mark', size: 12, color: faint, stroke: 2.25 },
+  icon_wenhao: question,
+  question_mark: question,
+  copy: { icon: 'copy', size: 12, color: faint, stroke: 2 },
+  arrow_up: { icon: 'chevron-up', size: 16, color: faint, stroke: 2 },
+  arrow_down: { icon: 'chevron-down', size: 16, color: faint, stroke: 2 },
   msg_clear_all: { icon: 'brush-cleaning', size: 20, color: sub },
   my_contact: { icon: 'headset', size: 19, color: ink },
   my_copy: { icon: 'copy', size: 19, color: ink },
