@@ -98,9 +98,8 @@ export class BasketballMatch extends Match {
     const random = new Random(seed, id, 1);
     const form = (wins: number) => `${wins}胜${10 - wins}负`;
 
-    return {
-      ...makeSharedFields(fixture),
-      appMatchScore: begun ? { ...this.#board(now, 'away'), ...this.#board(now, 'home') } : null,
+    const row = {
+      appMatchScore: begun ? Object.assign(this.#board(now, 'away'), this.#board(now, 'home')) : null,
       jcNo: lotteryNumber(fixture),
       matchHour: writeTime(kickOff).slice(11, 16),
       matchWeek: weekday(kickOff),
@@ -124,6 +123,7 @@ export class BasketballMatch extends Match {
       awayInfoRecentRecord: form(random.below(11)),
       oddsList: status === notBegun ? makeOdds(fixture, basketballPlays, now) : null,
     };
+    return Object.assign(row, makeSharedFields(fixture));
   }
 
   liveEvents(from: number, to: number) {

@@ -1,18 +1,24 @@
 import { hour, minute, writeTime } from '../world/calendar.ts';
 import { makeVenue } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
+import { absencesAt } from './absences.ts';
 import { fateOf } from './fates.ts';
-import { type FootballCourse, type FootballEvent, kinds, minuteAt, playFootball } from './footballCourse.ts';
-import { type Fixture, Match } from './Match.ts';
+import { castFootball, type FootballEvent } from './footballCast.ts';
+import { type FootballCourse, kinds, minuteAt, playFootball } from './footballCourse.ts';
+import { type FootballLineup, makeLineup } from './footballLineup.ts';
+import type { Team } from './leagues.ts';
+import { type Fixture, Match, type Side } from './Match.ts';
 import { footballPlays, makeOdds } from './odds.ts';
 import { logoOf, lotteryNumber, makeSharedFields, writeNumber } from './sharedFields.ts';
-
-type Side = 0 | 1;
+import { footballPositions, seasonOf, squadOf } from './squads.ts';
 
 const goals: readonly number[] = [kinds.goal, kinds.penalty, kinds.ownGoal];
 const reds: readonly number[] = [kinds.red, kinds.secondYellow];
 const yellows: readonly number[] = [kinds.yellow, kinds.secondYellow];
 const major: readonly number[] = [...goals, ...reds, kinds.missedPenalty, kinds.video];
+
+/** How the lists number the two halves of a substitution. */
+const [on, off] = [110, 111];
 
 /** The word and the colour of each status. While a half is played, the running minute takes the word's place. */
 const statuses: Record<string, readonly [word: string, color: string]> = {
@@ -36,6 +42,8 @@ export class FootballMatch extends Match {
   readonly length: number;
   readonly #course: FootballCourse;
   readonly #fate: string | undefined;
+  #lineups: readonly [FootballLineup, FootballLineup] | undefined;
+  #cast: ReturnType<typeof castFootball> | undefined;
 
   constructor(fixture: Fixture) {
     super(fixture);
@@ -45,10 +53,31 @@ export class FootballMatch extends Match {
     this.length = fate ? fate.minutes * minute : this.#course.length;
   }
 
-  /** All that has happened so far. */
-  events(now: number): FootballEvent[] {
+  /** What has happened so far. */
+  #moments(now: number) {
     const elapsed = now - this.fixture.kickOff;
-    return this.#course.events.filter(({ at }) => at <= elapsed && at < this.length);
+    return this.#course.moments.filter(({ at }) => at <= elapsed && at < this.length);
+  }
+
+  /** The guests' lineup and that of the home side. */
+  get lineups() {
+    this.#lineups ??= [this.#lineup(this.fixture.away), this.#lineup(this.fixture.home)];
+    return this.#lineups;
+  }
+
+  #lineup(team: Team) {
+    const { seed, id, kickOff } = this.fixture;
+    const squad = squadOf(team, footballPositions, seed, seasonOf(kickOff));
+    return makeLineup(squad, absencesAt(squad.players, kickOff, seed), new Random(seed, id, team.id, 'lineup'));
+  }
+
+  /** What has happened so far, and who was in it. */
+  events(now: number): FootballEvent[] {
+    const { length } = this.#moments(now);
+    if (!length) return [];
+    const { seed, id } = this.fixture;
+    this.#cast ??= castFootball(this.#course, this.lineups, new Random(seed, id, 'cast'));
+    return this.#cast.events.slice(0, length);
   }
 
   status(now: number) {
@@ -63,16 +92,16 @@ export class FootballMatch extends Match {
 
   /** The goals of one side so far, without the shoot-out. */
   #score(now: number, isHome: Side) {
-    return this.events(now).filter(event => event.isHome === isHome && goals.includes(event.kind)).length;
+    return this.#moments(now).filter(moment => moment.isHome === isHome && goals.includes(moment.kind)).length;
   }
 
   /** The figures of one side, each under the side's name and its own; null as long as they do not exist. */
   #figures(now: number, side: 'home' | 'guest') {
-    const { periods, shootOut } = this.#course;
+    const { periods, kicks } = this.#course;
     const [first, last, extra] = periods;
     const isHome = side === 'home' ? 1 : 0;
     const elapsed = this.length ? Math.min(now - this.fixture.kickOff, this.length) : -1;
-    const own = this.events(now).filter(event => event.isHome === isHome);
+    const own = this.#moments(now).filter(moment => moment.isHome === isHome);
     const count = (kinds: readonly number[], from = 0, until = this.length) =>
       elapsed < from ? null : own.filter(({ kind, at }) => kinds.includes(kind) && at < until).length;
 
@@ -84,8 +113,8 @@ export class FootballMatch extends Match {
       [`${side}ScoreHalf`]: count(goals, first!.end, first!.end),
       [`${side}ScoreOt`]: extra ? count(goals, last!.end) : null,
       [`${side}ScorePk`]:
-        shootOut.length && elapsed >= extra!.end
-          ? shootOut.filter(goal => goal.isHome === isHome && goal.at <= elapsed).length
+        kicks.length && elapsed >= extra!.end
+          ? kicks.filter(kick => kick.isGoal && kick.isHome === isHome && kick.at <= elapsed).length
           : null,
     };
   }
@@ -96,7 +125,14 @@ export class FootballMatch extends Match {
     const told = number % 9 === 0 ? new Set<number>() : undefined;
     return this.events(now)
       .filter(({ kind }) => major.includes(kind) || (told && !told.has(kind) && told.add(kind)))
-      .map(({ isHome, kind, name, time }) => ({ isHome, kind, name, time }));
+      .flatMap(({ isHome, kind, time, player, other }) =>
+        other
+          ? [
+              { isHome, kind: on, name: player.name, time },
+              { isHome, kind: off, name: other.name, time },
+            ]
+          : { isHome, kind, name: player.name, time },
+      );
   }
 
   protected makeRow(now: number) {
@@ -107,10 +143,7 @@ export class FootballMatch extends Match {
     const half = this.#course.periods[{ 2: 0, 4: 1 }[status] ?? -1];
     const isNeutral = number % 11 === 0;
 
-    return {
-      ...makeSharedFields(fixture),
-      ...this.#figures(now, 'home'),
-      ...this.#figures(now, 'guest'),
+    const row = {
       anchors: 0,
       color,
       dcMatchNo: number % 5 === 0 ? writeNumber(number) : null,
@@ -131,11 +164,13 @@ export class FootballMatch extends Match {
       oddsList: status === '1' ? makeOdds(fixture, footballPlays, now) : null,
       majorEventList: this.#majorEvents(now),
     };
+    // In a list of a thousand matches, spreading these would take most of the time.
+    return Object.assign(row, makeSharedFields(fixture), this.#figures(now, 'home'), this.#figures(now, 'guest'));
   }
 
   liveEvents(from: number, to: number) {
     const { id, kickOff, home, away } = this.fixture;
-    return this.events(to)
+    return this.#moments(to)
       .filter(({ at, kind }) => kickOff + at > from && (goals.includes(kind) || reds.includes(kind)))
       .map(({ at, kind, isHome, time }) => {
         const isGoal = goals.includes(kind);

@@ -13,6 +13,9 @@ export interface Fixture {
   seed: number;
 }
 
+/** The guests are 0, the home side is 1. */
+export type Side = 0 | 1;
+
 /** What the app alerts its users to. */
 export interface LiveEvent {
   eventType: number;

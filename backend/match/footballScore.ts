@@ -1,6 +1,7 @@
 import { Random } from '../world/Random.ts';
 import type { Fixture } from './Match.ts';
 import { homeChance } from './odds.ts';
+import { shootOut } from './shootOut.ts';
 
 /** The goals of both sides. */
 export type Goals = readonly [home: number, away: number];
@@ -15,14 +16,6 @@ export interface FootballScore {
 
 /** How a tie of a cup ends, in turn; every other match ends after two halves. */
 const cupEndings = ['shootOut', 'halves', 'extraTime', 'halves'] as const;
-
-const shootOuts: readonly Goals[] = [
-  [5, 4],
-  [4, 3],
-  [4, 2],
-  [3, 2],
-  [5, 3],
-];
 
 /** How a match ends when it is played to its end. Tables ask this of thousands, so it is all they need to draw. */
 export function footballScore(fixture: Fixture): FootballScore {
@@ -44,6 +37,7 @@ export function footballScore(fixture: Fixture): FootballScore {
   }
   const each = random.between(0, 2);
   if (ending === 'extraTime') return { ...none, regular: [each, each], extra: goal() };
-  const [more, less] = random.pick(shootOuts);
-  return { regular: [each, each], extra: [0, 0], shootOut: goal()[0] ? [more, less] : [less, more] };
+  const scored = shootOut(fixture).filter(({ isGoal }) => isGoal);
+  const home = scored.filter(({ isHome }) => isHome).length;
+  return { regular: [each, each], extra: [0, 0], shootOut: [home, scored.length - home] };
 }

@@ -14,7 +14,8 @@ const styles = [
   ['M50 22m-11 -5a11 11 0 1 0 22 0a11 11 0 1 0 -22 0', 'M28 46C26 20 74 20 72 46C68 32 32 32 28 46Z'],
 ] as const;
 
-export function avatar(random: Random) {
+/** A face, in a shirt of any colour if none is given. */
+export function avatar(random: Random, shirt?: string) {
   const skin = random.pick(skins);
   const hair = random.pick(hairs);
   const [behind, before] = random.pick(styles);
@@ -24,7 +25,7 @@ export function avatar(random: Random) {
     100,
     `<rect width="100" height="100" fill="${random.pick(grounds)}"/>
     <path d="${behind}" fill="${hair}"/>
-    <path d="M12 104C12 80 30 74 50 74S88 80 88 104Z" fill="${random.pick(shirts)}"/>
+    <path d="M12 104C12 80 30 74 50 74S88 80 88 104Z" fill="${shirt ?? random.pick(shirts)}"/>
     <path d="M41 62H59V76Q50 84 41 76Z" fill="${skin}"/>
     <ellipse cx="50" cy="48" rx="22" ry="24" fill="${skin}"/>
     <path d="${before}" fill="${hair}"/>

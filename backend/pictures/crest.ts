@@ -21,6 +21,9 @@ const patterns: readonly ((fill: string) => string)[] = [
   () => '',
 ];
 
+/** The main colour of a club, from the same random numbers as its badge. */
+export const clubColor = (random: Random) => random.shuffle(colors)[0]!;
+
 /** A club's badge: its colours and pattern with the first character of its name. */
 export function crest({ name }: Team, random: Random) {
   const [main, other] = random.shuffle(colors);

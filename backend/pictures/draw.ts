@@ -1,9 +1,10 @@
+import { teamOf } from '../match/squads.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
 import { avatar } from './avatar.ts';
 import { badge } from './badge.ts';
 import { banner } from './banner.ts';
-import { crest } from './crest.ts';
+import { clubColor, crest } from './crest.ts';
 import { launch } from './launch.ts';
 import { gift, popup } from './offers.ts';
 import { token } from './token.ts';
@@ -20,6 +21,8 @@ export function draw(path: string, { seed, football, basketball }: World) {
       return launch(random);
     case 'avatar':
       return avatar(random);
+    case 'player':
+      return avatar(random, clubColor(new Random(seed, teamOf(id))));
     case 'banner':
       return banner(random);
     case 'token':

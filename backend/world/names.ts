@@ -27,16 +27,48 @@ export const makeClub = (random: Random, origin: Origin, town: string) =>
   // A merged club now and then, whose name needs a second line.
   random.chance(0.05) ? `${town}${random.pick(makeTowns(origin))}联队` : town + random.pick(clubs[origin]);
 
-const surnames = '林,沈,顾,叶,程,陆,严,方,贺,秦,骆,尹,白,俞,邵,温'.split(',');
-const givenNames = '致远,子昂,一鸣,景行,浩,书豪,砚,承宇,牧,知行,野,嘉树,明川,越,北辰,思齐'.split(',');
-const openings = '卡,雷,莫,托,维,贝,索,尼,费,哈,洛,萨,科,伊'.split(',');
-const middles = '洛,文,里,尔,斯,曼,尼,德,瓦,林'.split(',');
-const endings = '森,奇,诺,多,亚,特,松,夫,尔德,蒂奇'.split(',');
+const personNames: Record<Origin, readonly (readonly string[])[]> = {
+  home: [
+    '林,沈,顾,叶,程,陆,严,方,贺,秦,骆,尹,白,俞,邵,温,唐,薛,阮,祝,费,游,康,岑'.split(','),
+    '致远,子昂,一鸣,景行,浩,砚,承宇,牧,知行,野,嘉树,明川,越,北辰,思齐,望舒,松年,朗,修文,立群,远航,乐山,秋实,川'.split(
+      ',',
+    ),
+  ],
+  abroad: [
+    '卡,雷,莫,托,维,贝,索,尼,费,哈,洛,萨,科,伊'.split(','),
+    '洛,文,里,尔,斯,曼,尼,德,瓦,林'.split(','),
+    '森,奇,诺,多,亚,特,松,夫,尔德,蒂奇'.split(','),
+  ],
+};
+
+/** Gives each number up to 500 the name of another person. */
+export function nameCrowd(random: Random, origin: Origin) {
+  const parts = personNames[origin];
+  const count = parts.reduce((product, { length }) => product * length, 1);
+  const first = random.below(count);
+  // A prime that divides no list's length comes round to the first name last.
+  const stride = random.pick([101, 103, 107, 109, 113]);
+  return (nth: number) => {
+    let left = (first + nth * stride) % count;
+    return parts
+      .map(part => {
+        const name = part[left % part.length]!;
+        left = Math.floor(left / part.length);
+        return name;
+      })
+      .join('');
+  };
+}
 
 export const makePerson = (random: Random, origin: Origin) =>
-  origin === 'home'
-    ? random.pick(surnames) + random.pick(givenNames)
-    : random.pick(openings) + random.pick(middles) + random.pick(endings);
+  personNames[origin].map(part => random.pick(part)).join('');
+
+const countries: Record<Origin, readonly string[]> = {
+  home: ['中国'],
+  abroad: ['诺登兰', '维斯马', '卡尔尼亚', '费兰群岛', '哈根堡', '萨沃尼亚'],
+};
+
+export const makeCountry = (random: Random, origin: Origin) => random.pick(countries[origin]);
 
 export const makeVenue = (random: Random, origin: Origin) =>
   `${random.pick(makeTowns(origin))}${random.pick(['体育中心', '体育场', '湖畔球场', '公园球场'])}`;
