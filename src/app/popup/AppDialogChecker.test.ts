@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
+import { wait } from '../../core/wait';
 import { AppResourceService } from '../../resources/AppResourceService';
 import { ResourceEntity } from '../../resources/ResourceEntity';
 import { AppDialogChecker } from './AppDialogChecker';
@@ -74,6 +75,25 @@ test.each([
   vi.stubGlobal('Image', Picture);
   expect(await check([broken, popup(3, {}), popup(4, {})], 5500)).toBe(2);
   expect(await check([popup(5, {})])).toBe(1);
+});
+
+test('a page that opens while the picture of another one loads gets its popup, and one that may come often comes once', async () => {
+  class Picture {
+    src = '';
+    decode = () => wait(3000);
+  }
+  vi.stubGlobal('Image', Picture);
+  resources.startDialogs = [popup(1, { route: '/there', duration: '0' }), popup(2, {}, 'slow.png')];
+  const following = new AbortController();
+  AppDialogChecker.follow(following.signal);
+  await vi.advanceTimersByTimeAsync(1500);
+  void pages.show('/there', page);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(AppDialogChecker.showedLbts).toEqual([expect.stringMatching(/^1:/)]);
+  expect(await answerAll()).toBe(1);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await answerAll()).toBe(0);
+  following.abort();
 });
 
 test('remembers the newest forty', async () => {

@@ -22,6 +22,8 @@ const shown = stored({ lbtDialogIds: texts });
 /** Shows the server's popups, each on the page that it names and not before its time has come again. */
 export class AppDialogChecker {
   static #checking = false;
+  /** Whether the user has moved on, or popups have arrived, during a look. */
+  static #overtaken = false;
 
   /** When each popup was shown last: its id, a colon and milliseconds. */
   static get showedLbts() {
@@ -35,9 +37,11 @@ export class AppDialogChecker {
   /** Looks for popups whenever another page or tab comes on show, a dialog closes, or popups arrive. */
   static follow(signal: AbortSignal) {
     const resources = container.find('AppResourceService');
-    const occasion = () => [pages.top, place.homeRoute, resources.startDialogs, resources.loginDialogs];
+    const news = () => [place.homeRoute, resources.startDialogs, resources.loginDialogs];
+    const overtake = () => (AppDialogChecker.#overtaken = true);
     const check = () => void AppDialogChecker.checkShowDialog();
-    reaction(occasion, check, { equals: compareShallow, fireImmediately: true, signal });
+    reaction(news, overtake, { equals: compareShallow, signal });
+    reaction(() => [pages.top, ...news()], check, { equals: compareShallow, fireImmediately: true, signal });
   }
 
   /** Shows the popups that are due, one after the other. */
@@ -45,12 +49,14 @@ export class AppDialogChecker {
     if (AppDialogChecker.#checking || pages.top?.kind === 'dialog') return;
     AppDialogChecker.#checking = true;
     await wait(500);
+    AppDialogChecker.#overtaken = false;
     const { startDialogs, loginDialogs } = container.find('AppResourceService');
     for (const entry of [...startDialogs, ...(User.isLogin ? loginDialogs : [])]) {
       // One that fails keeps nobody else from showing.
       await AppDialogChecker.showIfDue(entry).catch(error => log('check lbt dialog', error));
     }
     AppDialogChecker.#checking = false;
+    if (AppDialogChecker.#overtaken) await AppDialogChecker.checkShowDialog();
   }
 
   /** Tells whether the popup was shown. */
