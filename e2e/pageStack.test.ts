@@ -135,4 +135,26 @@ test('the back key leaves the app only when its last page agrees', async ({ page
   await page.evaluate(() => (stack.top!.mayGoBack = () => true));
   await page.goBack();
   await expect.poll(() => log).toContain('exit');
+  // There may be nothing behind the app.
+  expect(await routes(page)).toBe('/home');
+  await run(page, 'stack.push("/detail")');
+  await page.goBack();
+  await rest(page);
+  expect(await routes(page)).toBe('/home');
+});
+
+test('the back key works on when the history has refused to follow', async ({ page }) => {
+  await run(page, 'stack.push("/detail"); stack.push("/player"); stack.push("/matches")');
+  await page.evaluate(() => {
+    const refused = Promise.reject(new DOMException('refused', 'AbortError'));
+    navigation.traverseTo = () => {
+      Reflect.deleteProperty(navigation, 'traverseTo');
+      return { committed: refused, finished: refused } as unknown as NavigationResult;
+    };
+    stack.pop();
+  });
+  await expect.poll(() => routes(page)).toBe('/home /detail /player');
+  await page.goBack();
+  await rest(page);
+  expect(await routes(page)).toBe('/home /detail');
 });

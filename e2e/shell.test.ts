@@ -76,6 +76,15 @@ test('a server that never answers holds nobody up for long', async ({ app }) => 
   await app.restart();
   await app.sees('Morvane');
   await app.page.getByText('正在连接服务器').waitFor();
-  await app.tap('赛事');
+  // Whoever is impatient stays in the app.
+  await app.back();
   await app.sees('进行中');
+});
+
+test('a server that refuses to tell of its tabs, ads and switches leaves an app that works', async ({ app }) => {
+  await app.open();
+  await app.trouble('/resource/app-do/list', { code: 500, always: true });
+  await app.restart();
+  await app.enter();
+  await app.sees('赛事', '进行中');
 });

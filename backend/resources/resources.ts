@@ -1,13 +1,9 @@
 import { hotLists } from '../match/matchLists.ts';
 import type { Answers } from '../world/Call.ts';
 import { ads } from './ads.ts';
-import { missingTabs } from './built.ts';
 import { memberCards, payBanners } from './members.ts';
 import { offered } from './offers.ts';
 import { tips } from './tips.ts';
-
-/** The name under which this build of the app is handed out. */
-const channel = 'local';
 
 const switches =
   'expert,expert_record,ai,ai_record,plan_form,viewpoint_odds,match_list_odds,match_detail_odds,secret_odds'.split(',');
@@ -29,7 +25,6 @@ const hotLabels = [...hotLists].map(([id, { title }]) => ({ title, content: id }
 
 /** What the server configures in the app, by key. An entry tells only what its readers look at; other lists are empty. */
 const lists = new Map<string, readonly Partial<Resource>[]>([
-  ['channel_config', missingTabs.map(tab => ({ button: `navigation_${tab}`, content: channel }))],
   ['mode_config', switches.map(button => ({ button, content: '1' }))],
   ['app_launch', [{ title: '开屏广告', content: '3', imgUrl: '/pictures/launch.svg' }]],
   ['app_ads', ads],

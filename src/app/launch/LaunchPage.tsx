@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Route } from '../../core/PageStack';
-import { useController } from '../../core/PageStackView';
+import { useController, usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { Utils } from '../../kit/Utils';
@@ -19,14 +19,25 @@ const views: LaunchViews = {
   askConsentAgain,
   startServices: async () => (await import('../startServices')).startServices(),
   load: page => next[page](),
-  open: (page, args) =>
-    void pages.replaceWith(page === 'shell' ? '/navigation' : '', { load: next[page], motion: 'duration-0' }, { args }),
+  open(page, args) {
+    const isShell = page === 'shell';
+    // Until it is drawn, the shell can't ask whether the back key means to leave the app.
+    const options = { motion: 'duration-0', dismissible: !isShell };
+    void pages.replaceWith(isShell ? '/navigation' : '', { load: next[page], ...options }, { args });
+  },
 };
 
 /** The first screen: our own picture, or the launch ad over it, above the band with the name. */
 export default observer(function LaunchPage() {
+  const page = usePage();
   const controller = useController('LaunchController', () => new LaunchController(views));
   const { launchAd, countDown, pushOpened, leaving } = controller;
+
+  useEffect(() => {
+    // Who has gone on from here doesn't mean to leave the app.
+    page.mayGoBack = () => !controller.leaving;
+  }, [page, controller]);
+
   return (
     <div className="flex h-full flex-col bg-white">
       <div className="relative min-h-0 flex-1">

@@ -1,6 +1,7 @@
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { NavigationController } from './NavigationController';
+import { tabPages } from './tabPages';
 
 /** A bottom tab. */
 export interface NavTab {
@@ -27,8 +28,8 @@ const table: readonly NavTab[] = [
   { name: '我的', route: '/my', icon: 'nav_my', key: 'wode' },
 ];
 
-/** The tabs that this channel shows. */
+/** The tabs that have a page and that the server doesn't hide from this channel. */
 export function shownTabs() {
   const shown = AppConfig.current.showNavigation;
-  return table.filter((tab, i) => shown[i] && (tab.route !== '/expert' || FeatureSwitches.expert));
+  return table.filter(({ route }, i) => tabPages[route] && shown[i] && (route !== '/expert' || FeatureSwitches.expert));
 }
