@@ -29,19 +29,27 @@ test('a list refreshes only when it has been pulled far enough', async ({ kit })
   await expect(status).toBeHidden();
 });
 
-test('a list loads more as its end comes near, and again when it is pulled up after a failure', async ({ kit }) => {
-  const { sample, top } = await openSample(kit, 'lists', 'RefreshList, load more');
+test('a list loads more as its end comes near, tells of each failure and keeps its rows', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'lists', 'PagedRows');
   const scrollToEnd = () => sample.locator('[data-scroller]').evaluate(list => (list.scrollTop = list.scrollHeight));
 
-  await scrollToEnd();
-  await expect(sample.getByText('动态 30')).toBeAttached();
+  await expect(sample.getByText('方案 1', { exact: true })).toBeVisible();
   // New rows may turn out higher than expected, and push the end away again.
   const hasFailed = () => scrollToEnd().then(() => sample.getByText('加载失败').isVisible());
   await expect.poll(hasFailed).toBe(true);
 
   await kit.touch([[180, top + 400]], [[180, top + 200]]);
-  await expect(sample.getByText('动态 45')).toBeAttached();
   await expect(sample.getByText('没有更多内容了~')).toBeAttached();
+  await scrollToEnd();
+  await expect(sample.getByText('方案 35')).toBeVisible();
+
+  await sample.locator('[data-scroller]').evaluate(list => (list.scrollTop = 0));
+  const refresh = () => kit.touch([[180, top + 100]], [[180, top + 330]]);
+  await refresh();
+  await expect(sample.getByText('正在刷新')).toBeHidden();
+  await refresh();
+  await expect(kit.page.getByText('刷新失败，请稍后再试')).toBeVisible();
+  await expect(sample.getByText('方案 1', { exact: true })).toBeVisible();
 });
 
 /** The first row that shows whole below the header, and how far below. */

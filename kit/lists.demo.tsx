@@ -1,8 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { GroupedList } from '../src/kit/list/GroupedList';
+import { Failure } from '../src/core/Failure';
+import { PagedList } from '../src/core/PagedList';
+import { type CellProps, GroupedList } from '../src/kit/list/GroupedList';
 import { IndexedList } from '../src/kit/list/IndexedList';
+import { PagedRows } from '../src/kit/list/PagedRows';
 import { RefreshList } from '../src/kit/list/RefreshList';
 import { pinyinInitial } from '../src/kit/pinyinInitial';
+import { LoadingExpertList } from '../src/kit/state/LoadingExpertList';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 
@@ -18,32 +22,16 @@ const Lines = ({ count, name }: { count: number; name: string }) =>
     </p>
   ));
 
-function Feed() {
-  const [rows, setRows] = useState(15);
-  const [loads, setLoads] = useState(0);
-  return (
-    <Screen>
-      <RefreshList
-        onRefresh={async () => {
-          await wait(1000);
-          setRows(15);
-        }}
-        more={rows < 45}
-        onLoad={async () => {
-          await wait(500);
-          setLoads(loads + 1);
-          if (loads === 1) throw new Error('the second load fails');
-          setRows(rows + 15);
-        }}
-      >
-        <Lines count={rows} name="动态" />
-      </RefreshList>
-    </Screen>
-  );
-}
-
 const matches = (from: number, count: number) =>
   Array.from({ length: count }, (_, i) => ({ id: from + i, text: `比赛 ${from + i}`, tall: i % 7 === 0 }));
+
+const Day = ({ section: { day } }: { section: { day: string } }) => (
+  <p className="bg-ground text-center text-12 leading-28">{day}</p>
+);
+
+const Match = ({ row: { text, tall } }: CellProps<ReturnType<typeof matches>[number]>) => (
+  <p className={`mx-8 mb-8 rounded-8 bg-white px-12 shadow-card ${tall ? 'h-130' : 'h-92'}`}>{text}</p>
+);
 
 /** A thousand rows; more can come above them. */
 function Matches() {
@@ -57,17 +45,35 @@ function Matches() {
     <>
       <Screen>
         <RefreshList onRefresh={() => wait(1000)}>
-          <GroupedList
-            sections={sections}
-            renderHeader={({ day }) => <p className="bg-ground text-center text-12 leading-28">{day}</p>}
-            renderRow={({ text, tall }) => (
-              <p className={`mx-8 mb-8 rounded-8 bg-white px-12 shadow-card ${tall ? 'h-130' : 'h-92'}`}>{text}</p>
-            )}
-          />
+          <GroupedList sections={sections} header={Day} cell={Match} />
         </RefreshList>
       </Screen>
       <KitButton text="new rows above" onTap={() => setOlder(older + 28)} />
     </>
+  );
+}
+
+const Plan = ({ row: { id } }: CellProps<{ id: number }>) => (
+  <p className="border-line border-b bg-white px-16 leading-44">方案 {id}</p>
+);
+
+/** Every third question fails. */
+function Plans() {
+  const [plans] = useState(() => {
+    let asked = 0;
+    return new PagedList(
+      async page => {
+        await wait(500);
+        if (++asked % 3 === 0) return new Failure();
+        return { rows: matches(page * 15 - 14, page < 3 ? 15 : 5), sent: page < 3 ? 15 : 5, total: 35 };
+      },
+      { size: 15 },
+    );
+  });
+  return (
+    <Screen>
+      <PagedRows list={plans} cell={Plan} empty="暂无相关方案" loadingView={<LoadingExpertList />} />
+    </Screen>
   );
 }
 
@@ -99,7 +105,7 @@ const letters = [...new Set(leagues.map(pinyinInitial))]
 export default {
   GroupedList: Matches,
 
-  'RefreshList, load more': Feed,
+  PagedRows: Plans,
 
   'RefreshList, short': Short,
 

@@ -1,4 +1,7 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { Failure } from '../src/core/Failure';
+import { Loaded } from '../src/core/Loaded';
 import { EmptyView } from '../src/kit/state/EmptyView';
 import { LoadingExpertList } from '../src/kit/state/LoadingExpertList';
 import { LoadingWidget } from '../src/kit/state/LoadingWidget';
@@ -9,21 +12,25 @@ import type { Samples } from './KitPage';
 
 const Screen = ({ children }: { children: ReactNode }) => <div className="h-600 bg-white">{children}</div>;
 
-const loading = (data: number | string | boolean | null, isLoading = false) => (
-  <div className="flex-1 bg-ground p-8 text-center">
-    <LoadingWidget data={data} isLoading={isLoading} loadingView="loading" emptyView="empty">
-      {() => 'content'}
-    </LoadingWidget>
-  </div>
-);
+const loading = (fetch: () => Promise<number | Failure>) => {
+  const load = new Loaded(fetch);
+  const Sample = observer(() => (
+    <div className="flex-1 bg-ground p-8 text-center">
+      <LoadingWidget load={load} data={load.value} loadingView="loading" emptyView="empty">
+        {() => 'content'}
+      </LoadingWidget>
+    </div>
+  ));
+  return <Sample />;
+};
 
 export default {
   LoadingWidget: () => (
     <div className="flex gap-10 px-16">
-      {loading(null, true)}
-      {loading(0)}
-      {loading(true)}
-      {loading(3)}
+      {loading(() => new Promise(() => {}))}
+      {loading(async () => new Failure())}
+      {loading(async () => 0)}
+      {loading(async () => 3)}
     </div>
   ),
   EmptyView: () => <EmptyView />,

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns';
 import { useState } from 'react';
 import { AssetImage } from '../src/kit/AssetImage';
-import { GroupedList } from '../src/kit/list/GroupedList';
+import { type CellProps, GroupedList } from '../src/kit/list/GroupedList';
 import { RefreshList } from '../src/kit/list/RefreshList';
 import { BoxedDateTabBar } from '../src/kit/tabs/BoxedDateTabBar';
 import { DateTabBar } from '../src/kit/tabs/DateTabBar';
@@ -17,16 +17,15 @@ import type { Samples } from './KitPage';
 
 const titles = ['关注', '全部', '进行中', '赛程', '赛果'];
 
+const Row = ({ row: { id, name } }: CellProps<{ id: number; name: string }>) => (
+  <p className="mx-8 mt-8 h-92 rounded-8 bg-white px-12 shadow-card">
+    {name} {id}
+  </p>
+);
+
 const List = ({ name }: { name: string }) => (
   <RefreshList onRefresh={() => new Promise(resolve => setTimeout(resolve, 1000))}>
-    <GroupedList
-      sections={[{ key: name, rows: Array.from({ length: 200 }, (_, id) => ({ id })) }]}
-      renderRow={({ id }) => (
-        <p className="mx-8 mt-8 h-92 rounded-8 bg-white px-12 shadow-card">
-          {name} {id}
-        </p>
-      )}
-    />
+    <GroupedList sections={[{ key: name, rows: Array.from({ length: 200 }, (_, id) => ({ id, name })) }]} cell={Row} />
   </RefreshList>
 );
 

@@ -1,7 +1,8 @@
 import { createRoot } from 'react-dom/client';
 import { followBackKey } from './core/followBackKey';
+import { loads } from './core/Load';
 import { pages } from './core/pages';
-import { guardErrors } from './platform/analytics';
+import { analytics, guardErrors } from './platform/analytics';
 import { LocalStore } from './server/LocalStore';
 import './kit/fonts.css';
 import './kit/theme.css';
@@ -16,6 +17,8 @@ guardErrors(handleUncaughtError);
 demands.verifyName = async () => (await import('./account/login/askRealName')).askRealName();
 session.token = () => LocalStore.loginAuth?.token ?? '';
 pages.routes = routes;
+pages.tracker = { start: analytics.pageStart, end: analytics.pageEnd };
+loads.user = () => LocalStore.loginAuth?.userId;
 pages.onFailure = () => ToastUtils.show('页面打开失败，请稍后再试');
 pages.onMissing = () => ToastUtils.show('当前版本暂不支持该功能');
 

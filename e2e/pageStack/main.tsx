@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { followBackKey } from '../../src/core/followBackKey';
 import { PageStack } from '../../src/core/PageStack';
@@ -55,7 +55,7 @@ function Detail() {
   );
 }
 
-const route = (View: ComponentType) => ({ load: async () => ({ default: View }) });
+const route = (View: () => ReactNode) => ({ load: async () => ({ default: View }) });
 
 globalThis.stack = new PageStack();
 stack.routes = {

@@ -10,7 +10,6 @@ import { ResourceEntity } from '../resources/ResourceEntity';
 import { LocalStore } from '../server/LocalStore';
 import { LoginAuth } from '../server/LoginAuth';
 import { User } from './User';
-import { userReloads } from './userReloads';
 
 const phone = '13800000001';
 const page = { load: async () => ({ default: () => null }) };
@@ -110,21 +109,4 @@ test('keeps the profile when a reload fails, and drops one that arrives late or 
   User.doLogRefresh(false);
   await other;
   expect(User.userInfo).toBeNull();
-});
-
-test('a login and a logout reload what shows the user, in its order, whatever fails', async () => {
-  const reloaded: unknown[] = [];
-  const { signal } = new AbortController();
-  userReloads.add('PlanFormController', () => reloaded.push('plans', User.isLogin), signal);
-  userReloads.add('VipCenterController', () => reloaded.push('vip'), signal);
-  userReloads.add(
-    'HomeNewsController',
-    () => {
-      throw new Error('broken');
-    },
-    signal,
-  );
-  await logIn();
-  User.doLogRefresh(false);
-  expect(reloaded).toEqual(['vip', 'plans', true, 'vip', 'plans', false]);
 });

@@ -9,7 +9,6 @@ import { WsHub } from '../server/WsHub';
 import { MatchFocusStore } from './MatchFocusStore';
 import { UserApi } from './UserApi';
 import { UserInfoEntity } from './UserInfoEntity';
-import { userReloads } from './userReloads';
 
 /** The session: who is logged in, what they follow, and what needs a login. */
 export class User {
@@ -77,7 +76,6 @@ export class User {
     } else {
       User.#logOut();
     }
-    userReloads.run(login);
   }
 
   /** Whether the user has the new name now. */

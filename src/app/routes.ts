@@ -1,30 +1,35 @@
-import type { Route } from '../core/PageStack';
-import { analytics } from '../platform/analytics';
+import { LoginType } from '../account/login/LoginType';
+import { anything, optional, whole, word } from '../core/args';
+import { page, type Route } from '../core/PageStack';
 import * as launch from './launch/LaunchPage';
+import { WebViewArgs } from './web/WebViewArgs';
 
-const tracked = { middleware: { start: analytics.pageStart, end: analytics.pageEnd } };
-
-/** The pages that open by name. */
+/** The pages that open by name, and what the app has to know of them. */
 export const routes: Readonly<Record<string, Route>> = {
-  '/': { load: async () => launch, motion: 'duration-0' },
-  '/share': { kind: 'sheet', load: () => import('./share/ShareSheet') },
-  '/contact/wx': { kind: 'dialog', dismissible: false, load: () => import('../kit/dialog/ContactDialog') },
-  '/login': { load: () => import('../account/login/LoginPage'), ...tracked },
-  '/login/verify': { load: () => import('../account/login/LoginVerifyPage'), ...tracked },
-  '/my/inviter': { load: () => import('../account/login/InviterPage'), ...tracked },
-  '/soccer/filter': { load: () => import('../match/filter/LeagueFilterPage'), ...tracked },
-  '/basketball/filter': { load: () => import('../match/filter/LeagueFilterPage'), ...tracked },
-  '/soccer/config': { load: () => import('../match/settings/MatchConfigPage'), ...tracked },
-  '/basketball/config': { load: () => import('../match/settings/MatchConfigPage'), ...tracked },
-  '/soccer/pushConfig': { load: () => import('../match/settings/PushConfigPage'), ...tracked },
-  '/basket/pushConfig': { load: () => import('../match/settings/PushConfigPage'), ...tracked },
-  '/soccer/oddsConfig': { load: () => import('../match/settings/OddsConfigPage'), ...tracked },
-  '/basketball/oddsConfig': { load: () => import('../match/settings/OddsConfigPage'), ...tracked },
-  '/soccer/oddsType': { load: () => import('../match/settings/OddsTypePage'), ...tracked },
-  '/basket/oddsType': { load: () => import('../match/settings/OddsTypePage'), ...tracked },
-  '/odds/company': { load: () => import('../match/settings/OddsCompanyPage'), ...tracked },
-  '/odds/show': { load: () => import('../match/settings/OddsShowPage'), ...tracked },
-  '/soccer/soundConfig': { load: () => import('../match/settings/SoundConfigPage'), ...tracked },
-  '/error': { load: () => import('./errorLog/ErrorLogPage') },
-  '/webview': { load: () => import('./web/WebViewPage'), ...tracked },
+  '/': { load: async () => launch, motion: 'duration-0', tracked: false },
+  '/share': page({ kind: 'sheet', args: anything, load: () => import('./share/ShareSheet'), tracked: false }),
+  '/contact/wx': {
+    kind: 'dialog',
+    dismissible: false,
+    load: () => import('../kit/dialog/ContactDialog'),
+    tracked: false,
+  },
+  '/login': page({ args: LoginType.of, load: () => import('../account/login/LoginPage'), alerts: false }),
+  '/login/verify': page({ args: anything, load: () => import('../account/login/LoginVerifyPage') }),
+  '/my/inviter': { load: () => import('../account/login/InviterPage') },
+  '/soccer/filter': page({ args: optional(word), load: () => import('../match/filter/LeagueFilterPage') }),
+  '/basketball/filter': page({ args: optional(word), load: () => import('../match/filter/LeagueFilterPage') }),
+  '/soccer/config': { load: () => import('../match/settings/MatchConfigPage') },
+  '/basketball/config': { load: () => import('../match/settings/MatchConfigPage') },
+  '/soccer/pushConfig': { load: () => import('../match/settings/PushConfigPage') },
+  '/basket/pushConfig': { load: () => import('../match/settings/PushConfigPage') },
+  '/soccer/oddsConfig': { load: () => import('../match/settings/OddsConfigPage') },
+  '/basketball/oddsConfig': { load: () => import('../match/settings/OddsConfigPage') },
+  '/soccer/oddsType': { load: () => import('../match/settings/OddsTypePage') },
+  '/basket/oddsType': { load: () => import('../match/settings/OddsTypePage') },
+  '/odds/company': { load: () => import('../match/settings/OddsCompanyPage') },
+  '/odds/show': { load: () => import('../match/settings/OddsShowPage') },
+  '/soccer/soundConfig': page({ args: optional(whole), load: () => import('../match/settings/SoundConfigPage') }),
+  '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
+  '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 };

@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { Controller, container } from './Container';
 
@@ -40,4 +41,22 @@ test('closes a controller with its page, but not its successor', () => {
   page.abort();
   expect(first.calls).toEqual(['init', 'close']);
   expect(container.find('Probe', '7')).toBe(second);
+});
+
+test('a controller for a page that has closed is closed as well', () => {
+  const page = new AbortController();
+  page.abort();
+  expect(put('8', page.signal).signal.aborted).toBe(true);
+  expect(container.tryFind('Probe', '8')).toBeUndefined();
+});
+
+test('who looks for a controller learns when it comes and goes', async () => {
+  const seen: boolean[] = [];
+  const stop = autorun(() => seen.push(!!container.tryFind('Probe', '9')));
+  put('9');
+  await Promise.resolve();
+  container.remove('Probe', '9');
+  await Promise.resolve();
+  stop();
+  expect(seen).toEqual([false, true, false]);
 });

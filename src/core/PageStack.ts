@@ -1,20 +1,37 @@
 import { action, computed, observableRef, reaction } from 'mobx';
-import { type ComponentType, createElement, type ReactNode } from 'react';
+import { createElement, type ReactNode } from 'react';
 import { log } from './log';
 import { Page, type PageOptions } from './Page';
+import { readerOf, type Type } from './record';
 
-/** A page that opens by name. Its module is loaded when it first opens. */
-export interface Route extends PageOptions {
-  /** A page when absent. */
-  kind?: 'dialog' | 'sheet';
-  load(): Promise<{ default: ComponentType }>;
-  middleware?: Middleware;
+type View<Props> = (props: Props) => ReactNode | Promise<ReactNode>;
+
+/** What the app has to know of a page that opens by name. */
+interface PageFacts {
+  /** Whether the analytics see it start and end; they do by default. */
+  tracked?: boolean;
+  /** Whether live events may show over it; they may by default. */
+  alerts?: boolean;
+  /** Whether what it shows can be kept in the floating window. */
+  keepable?: boolean;
 }
 
-/** Sees the pages of a route start and end. */
-export interface Middleware {
-  start(name: string): void;
-  end(name: string): void;
+/** A page that opens by name. Its module is loaded when it first opens. */
+export interface Route extends Omit<PageOptions, 'args'>, PageFacts {
+  /** A page when absent. */
+  kind?: 'dialog' | 'sheet';
+  /** Reads what it is opened with. Links bring anything: what can't be read opens no page. */
+  args?: Type<unknown>;
+  load(): Promise<{ default: View<object> }>;
+}
+
+/** A route whose view gets the arguments that it names. */
+export const page = <Args>(route: PageFacts & Omit<Route, 'args' | 'load'> & Typed<Args>): Route =>
+  route as unknown as Route;
+
+interface Typed<Args> {
+  args: Type<Args>;
+  load(): Promise<{ default: View<{ args: Args }> }>;
 }
 
 interface PushOptions extends PageOptions {
@@ -32,6 +49,9 @@ export class PageStack {
 
   /** Told the name of a page that this version of the app doesn't have. */
   onMissing = (_name: string) => {};
+
+  /** Told when a page that is tracked starts and ends. */
+  tracker = { start: (_name: string) => {}, end: (_name: string) => {} };
 
   /** Takes the back key instead of the page on top: for what lies over all pages. */
   takeBack: (() => void) | null = null;
@@ -87,12 +107,24 @@ export class PageStack {
   /** Opens a page that no link can name and waits for its result. */
   async show<Result>(name: string, route: Route, options: PageOptions = {}) {
     const params = { ...route.params, ...options.params };
-    const page = this.add(new Page<unknown, Result>(route.kind ?? 'page', name, { ...route, ...options, params }));
-    route.middleware?.start(name);
-    page.signal.addEventListener('abort', () => route.middleware?.end(name));
+    let args: unknown;
+    try {
+      args = route.args ? readerOf(route.args)(options.args, `arguments of ${name}`) : options.args;
+    } catch (error) {
+      log('bad arguments', error);
+      this.onFailure(error);
+      return undefined;
+    }
+    const page = this.add(
+      new Page<unknown, Result>(route.kind ?? 'page', name, { ...route, ...options, args, params }),
+    );
+    if (route.tracked !== false && name) {
+      this.tracker.start(name);
+      page.signal.addEventListener('abort', () => this.tracker.end(name));
+    }
     try {
       const { default: View } = await route.load();
-      page.show(createElement(View));
+      page.show(createElement(View as View<{ args: unknown }>, { args }));
     } catch (error) {
       this.fail(page, error);
     }

@@ -7,12 +7,6 @@ import { ToastUtils } from '../../core/ToastUtils';
 import { waitFor } from '../../core/waitFor';
 import { UserApi } from '../UserApi';
 
-declare module '../../core/Container' {
-  interface Registry {
-    InviterController: InviterController;
-  }
-}
-
 /** Takes the name of who has invited the user. */
 export class InviterController extends Controller {
   @observable accessor inviter = '';

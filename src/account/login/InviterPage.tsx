@@ -12,7 +12,7 @@ const fromProfile = 1;
 /** Asks who has invited the user. After a first login it closes only with an answer or by skipping it. */
 export default observer(function InviterPage() {
   const page = usePage();
-  const controller = useController('InviterController', () => new InviterController(page));
+  const controller = useController(() => new InviterController(page));
   const mayGoBack = page.args === fromProfile;
 
   useEffect(() => void (page.mayGoBack = () => mayGoBack), [page, mayGoBack]);

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { initService } from '../../app/initService';
-import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
 import { social } from '../../platform/social';
 import { LocalStore } from '../../server/LocalStore';
@@ -15,11 +14,10 @@ pages.routes = { '/detail': blank, '/login': blank, '/login/verify': blank, '/my
 let backend: ReturnType<typeof answerInProcess>;
 const views = { askAgreement: vi.fn(), askCaptcha: vi.fn() };
 
-/** Gives the page on top the controller that its view would register. */
+/** Gives the page on top the controller that its view would make. */
 function register() {
   const page = pages.top!;
-  const place = { tag: LoginType.of(page.args).tag, signal: page.signal };
-  return container.put('LoginController', () => new LoginController(page, views), place);
+  return page.own(new LoginController(LoginType.of(page.args), page.params.auth, views));
 }
 
 function openLogin() {

@@ -3,7 +3,6 @@ import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { log } from '../../core/log';
 import { oneAtATime } from '../../core/oneAtATime';
-import type { Page } from '../../core/Page';
 import { pages } from '../../core/pages';
 import { waitFor } from '../../core/waitFor';
 import { DialogUtils } from '../../kit/dialog/DialogUtils';
@@ -15,12 +14,6 @@ import { UserApi } from '../UserApi';
 import { CountDown } from './CountDown';
 import { LoginType } from './LoginType';
 
-declare module '../../core/Container' {
-  interface Registry {
-    LoginController: LoginController;
-  }
-}
-
 /** What the login asks the user on the way. */
 export interface LoginViews {
   askAgreement(): Promise<boolean>;
@@ -30,7 +23,6 @@ export interface LoginViews {
 
 /** The way in with a phone and an SMS code, or with a social app. The page of the phone and that of the code share it. */
 export class LoginController extends Controller {
-  readonly type: LoginType;
   readonly countDown = new CountDown(this.signal);
   @observable accessor agree = false;
   /** The number that the last code went to. */
@@ -40,12 +32,12 @@ export class LoginController extends Controller {
 
   /** Belongs to the page of the phone. */
   constructor(
-    page: Page,
+    readonly type: LoginType,
+    auth: string | undefined,
     private readonly views: LoginViews,
   ) {
     super();
-    this.type = LoginType.of(page.args);
-    this.authRecord = this.type === LoginType.bind ? readAuth(page.params.auth) : null;
+    this.authRecord = type === LoginType.bind ? readAuth(auth) : null;
   }
 
   override onInit() {
@@ -65,7 +57,7 @@ export class LoginController extends Controller {
     const hasCode = phone === this.phone && this.countDown.seconds > 0;
     if (!hasCode && !((await this.views.askCaptcha()) && (await this.#sendSms(phone)))) return;
     this.phone = phone;
-    void pages.push('/login/verify', { args: this.type });
+    void pages.push('/login/verify', { args: this });
   });
 
   readonly resendSms = oneAtATime(() => this.#sendSms(this.phone));

@@ -12,10 +12,9 @@ import { LoginType } from './LoginType';
 const views = { askAgreement, askCaptcha };
 
 /** Takes the number of a phone to log in with, or to bind to a social account. */
-export default observer(function LoginPage() {
+export default observer(function LoginPage({ args: type }: { args: LoginType }) {
   const page = usePage();
-  const type = LoginType.of(page.args);
-  const controller = useController('LoginController', () => new LoginController(page, views), type.tag);
+  const controller = useController(() => new LoginController(type, page.params.auth, views));
   const [phone, setPhone] = useState('');
   const complete = phone.length === 11;
 

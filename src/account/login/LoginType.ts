@@ -3,15 +3,11 @@
  * nobody else can have a phone bound to an account of theirs.
  */
 export class LoginType {
-  static readonly login = new LoginType('0', 1);
-  static readonly bind = new LoginType('1', 2);
+  static readonly login = new LoginType(1);
+  static readonly bind = new LoginType(2);
 
-  private constructor(
-    /** Of the controller. */
-    readonly tag: string,
-    /** How the server knows it. */
-    readonly smsPurpose: number,
-  ) {}
+  /** How the server knows it. */
+  private constructor(readonly smsPurpose: number) {}
 
   /** The type that a page was opened with. */
   static of(args: unknown) {

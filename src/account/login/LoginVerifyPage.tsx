@@ -1,18 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { container } from '../../core/Container';
-import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { AppBar } from '../../kit/AppBar';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { CodeField } from './CodeField';
-import type { LoginController } from './LoginController';
-import { LoginType } from './LoginType';
+import { LoginController } from './LoginController';
 
 /** Takes the SMS code that the page of the phone has had sent. */
-export default function LoginVerifyPage() {
-  const { args } = usePage();
-  const controller = container.tryFind('LoginController', LoginType.of(args).tag);
+export default function LoginVerifyPage({ args }: { args: unknown }) {
+  const controller = args instanceof LoginController ? args : null;
 
   // A link can open this page without the other one.
   useEffect(() => {

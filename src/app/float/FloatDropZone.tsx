@@ -4,12 +4,10 @@ import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { FloatDropTarget } from './FloatDropTarget';
 
-const articles = ['/home/news', '/home/videoNews'];
-
 /** Lets a finger pull an article away from the left edge: dropped in the corner, it closes and is kept for later. */
 export const FloatDropZone = observer(() => {
   const { point, radius } = FloatDropTarget;
-  if (pages.top?.kind !== 'page' || !articles.includes(pages.current)) return null;
+  if (pages.top?.kind !== 'page' || !pages.routes[pages.current]?.keepable) return null;
   return (
     <>
       <div

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
-import { container } from '../../core/Container';
+import { Page } from '../../core/Page';
 import { preferences } from '../../platform/preferences';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
@@ -26,18 +26,11 @@ beforeEach(() => {
 });
 
 function launch() {
-  container.remove('LaunchController');
-  return container.put('LaunchController', () => {
-    const refuse = async () => false;
-    const open = (page: string, args: unknown) => opened.push([page, args]);
-    return new LaunchController({
-      askConsent: refuse,
-      askConsentAgain: refuse,
-      startServices: refuse,
-      load: refuse,
-      open,
-    });
-  });
+  const refuse = async () => false;
+  const open = (page: string, args: unknown) => opened.push([page, args]);
+  return new Page('page', '/').own(
+    new LaunchController({ askConsent: refuse, askConsentAgain: refuse, startServices: refuse, load: refuse, open }),
+  );
 }
 
 test('a notification that is opened during the wait still finds its way', async () => {

@@ -15,12 +15,6 @@ import { awaitStep } from './awaitStep';
 import { consent } from './consent';
 import { startPage } from './startPage';
 
-declare module '../../core/Container' {
-  interface Registry {
-    LaunchController: LaunchController;
-  }
-}
-
 /** The pages that the launch page makes way for. */
 export type NextPage = 'simpleMode' | 'webPage' | 'shell';
 

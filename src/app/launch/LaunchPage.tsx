@@ -30,7 +30,7 @@ const views: LaunchViews = {
 /** The first screen: our own picture, or the launch ad over it, above the band with the name. */
 export default observer(function LaunchPage() {
   const page = usePage();
-  const controller = useController('LaunchController', () => new LaunchController(views));
+  const controller = useController(() => new LaunchController(views));
   const { launchAd, countDown, pushOpened, leaving } = controller;
 
   useEffect(() => {

@@ -23,12 +23,13 @@ declare module '../../core/Container' {
 /** How long the refresh of the match tab is shown, and another one waits. */
 const refreshTime = 2000;
 
+/** What tabs show where the bar that invites to a login would be in the way. */
+const withoutLoginBar = ['/home/expert/top', '/data'];
+
 /** The shell with the bottom tabs. Indexes count only the tabs on show. */
 export class NavigationController extends Controller {
   readonly tabs: readonly NavTab[] = shownTabs();
   readonly homeRoutes = this.tabs.map(tab => tab.route);
-  /** Routes over which the login bar would be in the way. */
-  readonly noLoginFloatRoutes = ['/home/vip', '/match/secretList', '/home/expert/top', '/data'];
 
   @observable accessor currentIndex = this.getInitialIndex();
   @observable accessor showLoginFloat = true;
@@ -54,7 +55,7 @@ export class NavigationController extends Controller {
   }
 
   get loginFloatVisible() {
-    return !User.isLogin && this.showLoginFloat && !this.noLoginFloatRoutes.includes(this.currentRoute);
+    return !User.isLogin && this.showLoginFloat && !withoutLoginBar.includes(this.currentRoute);
   }
 
   /** The tab that the server wants first; the first one when it names none on show. */

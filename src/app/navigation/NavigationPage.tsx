@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { Activity, useEffect, useState } from 'react';
 import { container } from '../../core/Container';
-import { useController, usePage } from '../../core/PageStackView';
+import { usePage } from '../../core/PageStackView';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
-import { EmptyView } from '../../kit/state/EmptyView';
+import { FailedView } from '../../kit/state/FailedView';
 import { LoadedView } from '../LoadedView';
 import { LoginFloat } from './LoginFloat';
 import { NavigationBar } from './NavigationBar';
@@ -13,7 +13,9 @@ import { tabPages } from './tabPages';
 /** The shell: one page for each bottom tab, kept once it has been shown, over the bar. */
 export default observer(function NavigationPage() {
   const page = usePage();
-  const shell = useController('NavigationController', () => new NavigationController(page.args));
+  const [shell] = useState(() =>
+    container.put('NavigationController', () => new NavigationController(page.args), page),
+  );
 
   useEffect(() => {
     page.mayGoBack = () => shell.mayExit();
@@ -57,5 +59,5 @@ const Waiting = () => (
 );
 
 const Failed = ({ onRetry }: { onRetry: () => void }) => (
-  <EmptyView text="页面加载失败，请检查网络" buttonText="重新加载" onTap={onRetry} fill />
+  <FailedView text="页面加载失败，请检查网络" onRetry={onRetry} />
 );

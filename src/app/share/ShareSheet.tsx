@@ -1,5 +1,4 @@
 import { User } from '../../account/User';
-import { usePage } from '../../core/PageStackView';
 import { ToastUtils } from '../../core/ToastUtils';
 import { AssetImage } from '../../kit/AssetImage';
 import { CancelRow } from '../../kit/sheet/CancelRow';
@@ -9,8 +8,7 @@ import { wechat } from '../../platform/wechat';
 import { readShare, shareLink, shareThumb } from './share';
 
 /** Passes a web page on. What it shares are the arguments that it opens with. */
-export default function ShareSheet() {
-  const { args } = usePage();
+export default function ShareSheet({ args }: { args: unknown }) {
   const data = readShare(args);
   const url = shareLink(data?.url, String(User.userInfo?.id ?? null));
 

@@ -19,7 +19,9 @@ let signals: string[];
 const settings = () => container.find('MatchSettingsService');
 const shown = () => overlay.card?.event.data?.matchVtlId;
 const goal = (matchVtlId: number, rest = {}) => ({ eventType: 8201, data: { matchVtlId, highLight: 0 }, ...rest });
-const open = (name: string) => void pages.show(name, { load: async () => ({ default: () => null }) });
+const load = async () => ({ default: () => null });
+pages.routes = { '/login': { load, alerts: false } };
+const open = (name: string) => void pages.show(name, { load });
 
 beforeEach(async () => {
   vi.useFakeTimers();
@@ -67,7 +69,7 @@ test.each([
 });
 
 test.each([
-  ['a page without alerts', () => open('/my/recharge')],
+  ['a page without alerts', () => open('/login')],
   ['a phone on its side', () => (display.isLandscape = () => true)],
   ['a sheet that wants silence', () => settings().holdTips(new AbortController().signal)],
 ])('%s lets no alert show', (_, begin) => {

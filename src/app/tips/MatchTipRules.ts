@@ -1,6 +1,7 @@
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { log } from '../../core/log';
+import { pages } from '../../core/pages';
 import { alertModes } from '../../match/settings/changeSettings';
 import { MatchTipSound } from '../../match/settings/MatchTipSound';
 import { display } from '../../platform/display';
@@ -12,28 +13,6 @@ const isOfSport = ({ eventType }: WsEventEntity, sport: number) => Math.floor((e
 
 /** Which live events show as alerts. */
 export const MatchTipRules = {
-  /** The routes on which no alert shows. */
-  routesIgnore: [
-    '/expert/viewpoint',
-    '/user/page',
-    '/pick/ai/pay',
-    '/pick/subs/pay',
-    '/pick/ai/assess',
-    '/pick/ai/bounce',
-    '/pick/ai/combo',
-    '/pick/ai/faith',
-    '/pick/ai/gambler',
-    '/pick/ai/trend',
-    '/pick/ai/pre',
-    '/pick/ai/detail',
-    '/my/recharge',
-    '/home/videoNews',
-    '/home/vip',
-    '/login',
-    '/match/secretList',
-    '/secret/pay',
-  ] as readonly string[],
-
   isSoccer: (event: WsEventEntity) => isOfSport(event, 82),
   isBasketball: (event: WsEventEntity) => isOfSport(event, 81),
 
@@ -52,7 +31,7 @@ export const MatchTipRules = {
 };
 
 const isSilent = () =>
-  MatchTipRules.routesIgnore.includes(place.route) ||
+  pages.routes[place.route]?.alerts === false ||
   display.isLandscape() ||
   !container.find('MatchSettingsService').tipsOn;
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { User } from '../../account/User';
-import { usePage } from '../../core/PageStackView';
 import { AppBar } from '../../kit/AppBar';
 import { fillAddress } from '../../kit/fillAddress';
 import { EmptyView } from '../../kit/state/EmptyView';
@@ -8,22 +7,12 @@ import { WebFrame } from '../../kit/WebFrame';
 import { isWebAddress } from '../../platform/browser';
 import { isOwnAddress } from '../../platform/settings';
 import { LocalStore } from '../../server/LocalStore';
-
-export interface WebViewArgs {
-  /** Goes with the address but is not shown. */
-  title: string;
-  /** May hold the placeholders "UserId" and "Token", which are filled for our own hosts only. */
-  url: string;
-  /** Whether a long press on the page does nothing. */
-  longpress: boolean;
-}
+import type { WebViewArgs } from './WebViewArgs';
 
 /** Shows a web address inside the app. */
-export default function WebViewPage() {
-  // A link may open the page with any arguments, or with none.
-  const { args } = usePage<Partial<WebViewArgs> | null | undefined>();
+export default function WebViewPage({ args }: { args: WebViewArgs | null }) {
   // The address stays when the token is renewed, or the page would load again.
-  const [url] = useState(() => ownAddress(String(args?.url ?? '')));
+  const [url] = useState(() => ownAddress(args?.url ?? ''));
   return (
     <div className="flex h-full flex-col bg-ground">
       <AppBar />

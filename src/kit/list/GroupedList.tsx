@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useMemo, useRef } from 'react';
+import { type ComponentType, memo, useMemo, useRef } from 'react';
 import type { RowKey } from './RefreshHandle';
 import { useDrawnRows } from './useDrawnRows';
 
@@ -11,8 +11,10 @@ interface Section {
   rows: readonly Row[];
 }
 
-/** Where a row stands in its section. */
-export interface Place {
+/** What the component that draws a row gets. */
+export interface CellProps<R> {
+  row: R;
+  /** Whether it is the first or the last of its section. */
   first: boolean;
   last: boolean;
 }
@@ -20,9 +22,9 @@ export interface Place {
 interface Props<S extends Section> {
   sections: readonly S[];
   /** Stays at the top while its section scrolls by. */
-  renderHeader?: (section: S) => ReactNode;
-  /** Called again only for another row or place: what else a row shows, it must observe. */
-  renderRow: (row: S['rows'][number], place: Place) => ReactNode;
+  header?: ComponentType<{ section: S }>;
+  /** Drawn again only for another row or place: what else a cell shows, it observes or finds in a context. */
+  cell: ComponentType<CellProps<S['rows'][number]>>;
   /** What a row is taken for until it has been drawn. */
   rowHeight?: number;
 }
@@ -33,18 +35,20 @@ const headerHeight = 28;
  * A long list, of which only the rows near the screen are drawn. They lie in the normal flow, with gaps in the place of
  * the others, so that the browser keeps the list still under the finger whatever changes above.
  */
-export function GroupedList<S extends Section>({ sections, renderHeader, renderRow, rowHeight = 100 }: Props<S>) {
+export function GroupedList<S extends Section>({ sections, header: Header, cell, rowHeight = 100 }: Props<S>) {
   const list = useRef<HTMLDivElement>(null);
   const { keys, starts } = useMemo(() => lineUp(sections), [sections]);
   const { drawn, heightOf } = useDrawnRows(list, {
     keys,
     starts,
-    headerHeight: renderHeader ? headerHeight : 0,
+    headerHeight: Header ? headerHeight : 0,
     rowHeight,
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a header, too, observes what else it shows
-  const headers = useMemo(() => renderHeader && sections.map(renderHeader), [sections]);
+  const headers = useMemo(
+    () => Header && sections.map(section => <Header key={section.key} section={section} />),
+    [Header, sections],
+  );
   const gap = (from: number, to: number) => {
     let height = 0;
     for (let row = from; row < to; row++) height += heightOf(row);
@@ -69,7 +73,7 @@ export function GroupedList<S extends Section>({ sections, renderHeader, renderR
                 row={row}
                 first={from + i === start}
                 last={from + i === end - 1}
-                render={renderRow}
+                cell={cell}
               />
             ))}
             {gap(to, end)}
@@ -96,16 +100,12 @@ function lineUp(sections: readonly Section[]) {
   return { keys: [...keys], starts };
 }
 
-interface RowProps extends Place {
-  row: Row;
-  render: (row: Row, place: Place) => ReactNode;
+interface RowProps extends CellProps<Row> {
+  cell: ComponentType<CellProps<Row>>;
 }
 
-const ListRow = memo(
-  ({ row, first, last, render }: RowProps) => (
-    <div data-row className="flow-root">
-      {render(row, { first, last })}
-    </div>
-  ),
-  (old, now) => old.row === now.row && old.first === now.first && old.last === now.last,
-);
+const ListRow = memo(({ cell: Cell, ...props }: RowProps) => (
+  <div data-row className="flow-root">
+    <Cell {...props} />
+  </div>
+));

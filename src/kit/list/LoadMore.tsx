@@ -28,8 +28,7 @@ export function LoadMore({ onLoad, more, noMoreText = '没有更多内容了~' }
   const load = useEffectEvent(async () => {
     setState('loading');
     try {
-      await onLoad();
-      setState('loaded');
+      setState((await onLoad()) === false ? 'failed' : 'loaded');
     } catch (error) {
       log('load more', error);
       setState('failed');

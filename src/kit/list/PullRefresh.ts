@@ -1,3 +1,5 @@
+import { log } from '../../core/log';
+import { ToastUtils } from '../../core/ToastUtils';
 import { refreshAnimation } from './refreshAnimation';
 
 /** How far the list must be pulled to refresh; its header stays so high until the refresh has ended. */
@@ -43,12 +45,13 @@ export class PullRefresh {
   async #run() {
     this.#show('processing');
     this.#moveTo(trigger, 200);
-    try {
-      await this.refresh();
-    } finally {
-      this.#show('processed');
-      this.#moveTo(0, 250);
-    }
+    const done = await this.refresh().catch(error => {
+      log('refresh', error);
+      return false;
+    });
+    this.#show('processed');
+    this.#moveTo(0, 250);
+    if (done === false) ToastUtils.show('刷新失败，请稍后再试');
   }
 
   #show(mode: keyof typeof texts) {

@@ -9,6 +9,7 @@ import { RowHeights } from './scroller';
 
 interface Props {
   children: ReactNode;
+  /** Gives false, or throws, when it has failed; a toast then says so. */
   onRefresh: () => Promise<unknown>;
   /** Lets a controller refresh the list, and keeps its place while it is not mounted. */
   handle?: RefreshHandle;
@@ -18,7 +19,7 @@ interface Props {
   clamping?: boolean;
   /** The header's background. */
   headerClass?: string;
-  /** Loads more rows when the end comes near; a failure is shown. Give it once there are rows. */
+  /** Loads more rows when the end comes near; the end shows a failure, told in the same way. Give it once there are rows. */
   onLoad?: (() => Promise<unknown>) | undefined;
   /** Whether the server has more rows. */
   more?: boolean;

@@ -1,18 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import type { Load } from '../../core/Load';
+import { useLoad } from '../list/useLoad';
+import { FailedView } from './FailedView';
 
 interface Props {
+  /** What the content waits for. */
+  load: Load;
   /** The length of the list, the text, or true when there is nothing to show. */
-  data: number | string | boolean | null | undefined;
-  /** Whether the first load runs. An empty list doesn't tell. */
-  isLoading: boolean;
+  data: unknown;
   loadingView?: ReactNode;
   emptyView: ReactNode;
   children: () => ReactNode;
 }
 
-/** Shows a placeholder, the empty state or the content. */
-export const LoadingWidget = observer(({ data, isLoading, loadingView, emptyView, children }: Props) => {
-  if (isLoading) return loadingView;
+/** Loads something as it comes on screen, and shows a placeholder, the failure, the empty state or the content. */
+export const LoadingWidget = observer(({ load, data, loadingView, emptyView, children }: Props) => {
+  useLoad(load);
+  if (load.phase === 'loading') return loadingView;
+  if (load.phase === 'failed') return <FailedView onRetry={load.reload} />;
   return data == null || data === 0 || data === '' || data === true ? emptyView : children();
 });

@@ -15,8 +15,8 @@ import { LeagueChips } from './LeagueChips';
 import type { LeagueFilterController } from './LeagueFilterController';
 
 /** Lets the user choose the leagues of a match list, whose tag it is opened with. */
-export default observer(function LeagueFilterPage() {
-  const { name, args } = usePage();
+export default observer(function LeagueFilterPage({ args }: { args: string | null }) {
+  const { name } = usePage();
   const [filter] = useState(() => openList(findTab(name, args)).filter);
   const { kind } = filter.draft;
   const swipe = useSwipe();

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { useContext } from 'react';
 import { container } from '../../core/Container';
+import type { CellProps } from '../../kit/list/GroupedList';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { LqListEntity } from '../LqListEntity';
@@ -9,7 +11,7 @@ import { FollowStar } from './FollowStar';
 import { LiveMarker } from './LiveMarker';
 import { listOdds, lqPlays } from './listOdds';
 import { hasScore, leader, periodScores } from './lqScores';
-import { type CellProps, intelligence, matchCard, plans } from './matchCard';
+import { intelligence, ListContext, matchCard, plans } from './matchCard';
 
 interface PartProps {
   match: LqListEntity;
@@ -20,14 +22,16 @@ const sides = ['away', 'home'] as const;
 type Side = (typeof sides)[number];
 
 /** A basketball match in a list, the guests above. What the server doesn't tell is left out. */
-export const LqMatchCell = observer((props: CellProps<LqListEntity>) => {
-  const { match } = props;
+export const LqMatchCell = observer(({ row: match, last }: CellProps<LqListEntity>) => {
+  const list = useContext(ListContext);
   const config = container.find('MatchSettingsService').lqConfig;
   const badges = [];
   if (match.intelligence === 1) badges.push(intelligence);
   if (match.planCnt) badges.push(plans(match.planCnt));
   return matchCard({
-    ...props,
+    match,
+    list,
+    last,
     teams: [match.awayName, match.homeName],
     status: match.show,
     running: [2, 4, 6, 8, 9].includes(match.statusId ?? 0),

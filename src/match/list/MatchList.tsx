@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
 import { container } from '../../core/Container';
-import { GroupedList } from '../../kit/list/GroupedList';
+import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { SkeletonSliverList } from '../../kit/state/SkeletonSliverList';
@@ -8,16 +9,18 @@ import { Utils } from '../../kit/Utils';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { closedAds, mayShowAd } from '../../resources/banner/adSlots';
 import type { QuickFilter } from '../filter/FilterChoice';
-import type { LqListEntity } from '../LqListEntity';
 import type { ListKind, MatchRow } from '../sports/MatchSport';
-import type { ZqListEntity } from '../ZqListEntity';
 import { FloorSpace } from './ListFloor';
 import type { ListTab } from './ListTab';
 import { LqMatchCell } from './LqMatchCell';
 import type { MatchListController } from './MatchListController';
 import { MatchListGroupHeader } from './MatchListGroupHeader';
+import { ListContext } from './matchCard';
 import { today } from './today';
 import { ZqMatchCell } from './ZqMatchCell';
+
+/** Each gets the rows of its own sport. */
+const cells = { Zq: ZqMatchCell, Lq: LqMatchCell } as Record<string, unknown>;
 
 interface Props {
   list: MatchListController;
@@ -31,12 +34,7 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
     Utils.onEvent('bspd_sx');
     return list.getMatch();
   };
-  const cell = (match: MatchRow, last: boolean) =>
-    list.tab.sport.prefix === 'Zq' ? (
-      <ZqMatchCell match={match as ZqListEntity} list={list} last={last} />
-    ) : (
-      <LqMatchCell match={match as LqListEntity} list={list} last={last} />
-    );
+  const cell = cells[list.tab.sport.prefix] as ComponentType<CellProps<MatchRow>>;
   return (
     <RefreshList
       handle={list.refresh}
@@ -46,25 +44,23 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
       {ad(list.tab)}
       {list.isFirstLoad && <SkeletonSliverList />}
       {!list.isFirstLoad && !list.showList.length && emptyView(list, onFollow)}
-      {list.date ? (
-        <div className="pt-8">
-          <GroupedList sections={[{ key: 'day', rows: list.showList }]} renderRow={match => cell(match, false)} />
-        </div>
-      ) : (
-        <GroupedList
-          sections={list.sections}
-          renderHeader={section => <DayHeader date={section.date} />}
-          renderRow={(match, { last }) => cell(match, last)}
-        />
-      )}
+      <ListContext value={list}>
+        {list.date ? (
+          <div className="pt-8">
+            <GroupedList sections={[{ key: 'day', rows: list.showList }]} cell={cell} />
+          </div>
+        ) : (
+          <GroupedList sections={list.sections} header={DayHeader} cell={cell} />
+        )}
+      </ListContext>
       {list.showList.length > 0 && <FloorSpace />}
     </RefreshList>
   );
 });
 
 /** At midnight another day becomes "今天", whether or not a match has changed. */
-const DayHeader = observer(({ date }: { date: Date }) => (
-  <MatchListGroupHeader key={today.date.getTime()} date={date} />
+const DayHeader = observer(({ section }: { section: { date: Date } }) => (
+  <MatchListGroupHeader key={today.date.getTime()} date={section.date} />
 ));
 
 /** Where the store keeps when the user has closed the ad of a list. */

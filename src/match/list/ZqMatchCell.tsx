@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { useContext } from 'react';
 import { container } from '../../core/Container';
 import { AssetImage } from '../../kit/AssetImage';
+import type { CellProps } from '../../kit/list/GroupedList';
 import { Utils } from '../../kit/Utils';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
@@ -11,7 +13,7 @@ import { ZqMatchEventIcon } from '../ZqMatchEventIcons';
 import { FollowStar } from './FollowStar';
 import { LiveMarker } from './LiveMarker';
 import { listOdds, zqPlays } from './listOdds';
-import { type CellProps, intelligence, matchCard, plans } from './matchCard';
+import { intelligence, ListContext, matchCard, plans } from './matchCard';
 import { OddsLine } from './OddsLine';
 import { cornerText, halfText, noteText } from './zqMatchTexts';
 
@@ -21,13 +23,15 @@ interface PartProps {
 }
 
 /** A football match in a list. What the user has switched off, or the server doesn't tell, is left out. */
-export const ZqMatchCell = observer((props: CellProps<ZqListEntity>) => {
-  const { match } = props;
+export const ZqMatchCell = observer(({ row: match, last }: CellProps<ZqListEntity>) => {
+  const list = useContext(ListContext);
   const config = container.find('MatchSettingsService').zqConfig;
   const hasEvents = !!match.majorEventList?.length;
   const note = noteText(match);
   return matchCard({
-    ...props,
+    match,
+    list,
+    last,
     teams: [match.homeName, match.guestName],
     round: match.rounds,
     status: match.show === '未' ? null : match.show,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode } from 'react';
 import { DateFormatUtils } from '../../core/DateFormatUtils';
 import { pages } from '../../core/pages';
 import { cssColor } from '../../kit/color';
@@ -10,14 +10,14 @@ import type { MatchListController } from './MatchListController';
 
 type Match = ZqListEntity | LqListEntity;
 
-export interface CellProps<M extends Match> {
-  match: M;
+/** The list that a cell is part of. */
+export const ListContext = createContext<MatchListController>(null!);
+
+interface CardProps {
+  match: Match;
   list: MatchListController;
   /** Whether a day header follows, which brings its own space. */
   last: boolean;
-}
-
-interface CardProps extends CellProps<Match> {
   teams: readonly (string | null)[];
   round?: string | null;
   /** How far the match has gone. */
@@ -36,7 +36,7 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
   const number = props.numberShown && list.getTicketName(match);
   return (
     <article
-      className={`relative mx-8 rounded-8 bg-white px-12 py-9 text-11 text-sub shadow-card ${last ? '' : 'mb-8'}`}
+      className={`relative mx-8 rounded-8 bg-white px-12 py-9 text-11 text-sub shadow-card ${last && !list.date ? '' : 'mb-8'}`}
     >
       <button
         type="button"

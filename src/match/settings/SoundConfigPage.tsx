@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { container } from '../../core/Container';
-import { usePage } from '../../core/PageStackView';
 import { SettingsCard } from '../../kit/SettingsCard';
 import { MatchTipSound } from './MatchTipSound';
 import { SelectCell } from './SettingCells';
@@ -8,8 +7,8 @@ import { SettingsPage } from './SettingsPage';
 import { football } from './sports';
 
 /** The sound of the home side's goals for the argument 0, else of the other side's. A choice sounds at once. */
-export default observer(function SoundConfigPage() {
-  const home = usePage().args === 0;
+export default observer(function SoundConfigPage({ args }: { args: number | null }) {
+  const home = args === 0;
   const { title, type } = football.alerts[0]!.sounds[home ? 0 : 1]!;
   const settings = container.find('MatchSettingsService');
   return (

@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest';
+import { optional, whole } from './args';
+import { Controller } from './Container';
+import { PageStack, page } from './PageStack';
+
+const View = ({ args }: { args: number | null }) => String(args);
+const load = async () => ({ default: View });
+
+function openStack() {
+  const stack = new PageStack();
+  stack.routes = { '/match': page({ args: whole, load }), '/list': page({ args: optional(whole), load }) };
+  stack.onFailure = vi.fn();
+  return stack;
+}
+
+test.each([
+  ['/match', 5, 5],
+  ['/match', '5', 5],
+  ['/list', undefined, null],
+])('%s opens with %j', (name, args, read) => {
+  const stack = openStack();
+  void stack.push(name, { args });
+  expect(stack.top?.args).toBe(read);
+});
+
+test.each([undefined, 'five', { id: 5 }, 1.5])(
+  'a link with bad arguments opens nothing and says so: %j',
+  async args => {
+    const stack = openStack();
+    await stack.push('/match', { args });
+    expect([stack.top, vi.mocked(stack.onFailure).mock.calls.length]).toEqual([undefined, 1]);
+  },
+);
+
+class Probe extends Controller {
+  ready = false;
+  override onReady() {
+    this.ready = true;
+  }
+}
+
+test('each page has its controllers to itself, and none outlives it', () => {
+  vi.useFakeTimers();
+  const stack = openStack();
+  void stack.push('/match', { args: 1 });
+  const first = stack.top!;
+  void stack.push('/match', { args: 2, again: true });
+  const second = stack.top!;
+  const [one, two] = [first.own(new Probe()), second.own(new Probe())];
+  expect([first.find(Probe), second.find(Probe)]).toEqual([one, two]);
+
+  second.close();
+  // A tab that loads while its page slides out.
+  const late = second.own(new Probe());
+  vi.runAllTimers();
+  expect([one, two, late].map(probe => [probe.signal.aborted, probe.ready])).toEqual([
+    [false, true],
+    [true, false],
+    [true, false],
+  ]);
+});

@@ -1,0 +1,127 @@
+import { observable, runInAction } from 'mobx';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Failure } from './Failure';
+import { type How, loads } from './Load';
+import { PagedList } from './PagedList';
+
+type Row = { id: number; text?: string };
+type Question = { page: number; how: How; answer(ids: number[], sent?: number): void; fail(): void };
+
+let questions: Question[];
+const user = observable.box('anna');
+const rows = (ids: number[]): Row[] => ids.map(id => ({ id }));
+
+const listOf = (options = {}) =>
+  new PagedList<Row>(
+    (page, how) =>
+      new Promise(resolve =>
+        questions.push({
+          page,
+          how,
+          answer: (ids, sent = ids.length) => resolve({ rows: rows(ids), sent, total: null }),
+          fail: () => resolve(new Failure()),
+        }),
+      ),
+    { size: 2, ...options },
+  );
+
+const ids = (list: PagedList<Row>) => list.rows.map(row => row.id);
+
+beforeEach(() => {
+  questions = [];
+  loads.user = () => user.get();
+  runInAction(() => user.set('anna'));
+});
+afterEach(() => {
+  loads.user = () => null;
+});
+
+test('pages follow one another until one is not full, whatever could be read of them', async () => {
+  const list = listOf();
+  const first = list.reload();
+  expect(list.phase).toBe('loading');
+  questions[0]!.answer([1], 2);
+  expect(await first).toBe(true);
+  const second = list.loadMore();
+  // A row has moved down from page 1.
+  questions[1]!.answer([1, 3]);
+  await second;
+  expect([ids(list), list.more]).toEqual([[1, 3], true]);
+  const third = list.loadMore();
+  questions[2]!.answer([4]);
+  await third;
+  expect([ids(list), list.more, questions.map(({ page }) => page)]).toEqual([[1, 3, 4], false, [1, 2, 3]]);
+});
+
+test('a failure keeps the rows, and its page is asked for again', async () => {
+  const list = listOf();
+  const first = list.reload();
+  questions[0]!.fail();
+  expect([await first, list.phase]).toEqual([false, 'failed']);
+
+  const again = list.reload();
+  questions[1]!.answer([1, 2]);
+  await again;
+  const more = list.loadMore();
+  questions[2]!.fail();
+  expect([await more, ids(list), list.phase, list.more]).toEqual([false, [1, 2], 'ready', true]);
+  void list.loadMore();
+  expect(questions[3]!.page).toBe(2);
+});
+
+test('a pull overtakes the page that is on its way', async () => {
+  const list = listOf();
+  const first = list.reload();
+  questions[0]!.answer([1, 2]);
+  await first;
+  const more = list.loadMore();
+  const pulled = list.reload();
+  expect(list.loadMore()).toBe(pulled);
+  questions[1]!.answer([3, 4]);
+  questions[2]!.answer([5, 6]);
+  await Promise.all([more, pulled]);
+  expect(ids(list)).toEqual([5, 6]);
+});
+
+test('an unseen renewal keeps the length of the list and the rows that have not changed', async () => {
+  const list = listOf();
+  const first = list.reload();
+  questions[0]!.answer([1, 2]);
+  await first;
+  const more = list.loadMore();
+  questions[1]!.answer([3, 4]);
+  await more;
+  const before = list.rows;
+  const renewed = list.renew();
+  expect(questions.slice(2).map(({ page, how }) => [page, how.quiet])).toEqual([
+    [1, true],
+    [2, true],
+  ]);
+  questions[2]!.answer([0, 1]);
+  questions[3]!.answer([2, 3]);
+  await renewed;
+  expect(ids(list)).toEqual([0, 1, 2, 3]);
+  expect(list.rows[1]).toBe(before[0]);
+});
+
+test('what was asked for somebody who has left is asked anew', async () => {
+  const list = listOf();
+  void list.reload();
+  runInAction(() => user.set('bert'));
+  questions[0]!.answer([1, 2]);
+  await expect.poll(() => questions.length).toBe(2);
+  expect(ids(list)).toEqual([]);
+});
+
+test.each([
+  [true, [], 'loading'],
+  [false, [1, 2], 'ready'],
+])('another user: a list that is personal: %s', async (personal, left, phase) => {
+  const list = listOf({ personal });
+  const first = list.reload();
+  questions[0]!.answer([1, 2]);
+  await first;
+  expect(list.isDue).toBe(false);
+  runInAction(() => user.set('bert'));
+  expect([ids(list), list.phase, list.isDue]).toEqual([left, phase, true]);
+});

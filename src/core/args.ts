@@ -1,0 +1,29 @@
+import { type Reader, readerOf, type Type } from './record';
+import { toInt } from './text';
+
+/*
+ * Readers for the arguments of pages. The app passes values of the right type; links, notifications and the server's
+ * jumps can't always.
+ */
+
+/** A whole number, such as an id, or its text. */
+export const whole: Reader<number> = (value, key) => {
+  const number = typeof value === 'string' ? toInt(value) : value;
+  if (!Number.isInteger(number)) throw new TypeError(`${key}: ${typeof value} is no whole number`);
+  return number as number;
+};
+
+/** A text, or a number that stands for one. */
+export const word: Reader<string> = (value, key) => {
+  if (typeof value === 'string') return value;
+  return String(whole(value, key));
+};
+
+/** Null when there is none. */
+export const optional = <T>(type: Type<T>): Reader<T | null> => {
+  const read = readerOf(type);
+  return (value, key) => (value == null ? null : read(value, key));
+};
+
+/** Whatever comes: the page sees to it itself. */
+export const anything: Reader<unknown> = value => value;

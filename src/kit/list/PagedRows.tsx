@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType, ReactNode } from 'react';
+import type { PagedList } from '../../core/PagedList';
+import { EmptyView } from '../state/EmptyView';
+import { LoadingWidget } from '../state/LoadingWidget';
+import { type CellProps, GroupedList } from './GroupedList';
+import type { RefreshHandle, RowKey } from './RefreshHandle';
+import { RefreshList } from './RefreshList';
+
+interface Row {
+  id: RowKey | null;
+}
+
+interface Props<T extends Row> {
+  list: PagedList<T>;
+  cell: ComponentType<CellProps<T>>;
+  /** Says that there is nothing: a text, or a view of its own. */
+  empty: ReactNode;
+  /** Until the first rows are there. */
+  loadingView?: ReactNode;
+  /** What scrolls above the place where the refresh shows, and what stands above the rows. */
+  above?: ReactNode;
+  children?: ReactNode;
+  /** In place of the list's own reload, when there is more to refresh. */
+  onRefresh?: () => Promise<unknown>;
+  handle?: RefreshHandle;
+  noMoreText?: string;
+  rowHeight?: number;
+}
+
+/** A list that loads page by page, with all that may happen to it. */
+export const PagedRows = observer(
+  <T extends Row>({
+    list,
+    cell,
+    empty,
+    loadingView,
+    children,
+    onRefresh = list.reload,
+    rowHeight,
+    ...props
+  }: Props<T>) => (
+    <RefreshList
+      {...props}
+      onRefresh={onRefresh}
+      onLoad={list.rows.length ? list.loadMore : undefined}
+      more={list.more}
+    >
+      {children}
+      <LoadingWidget
+        load={list}
+        data={list.rows.length}
+        loadingView={loadingView}
+        emptyView={typeof empty === 'string' ? <EmptyView text={empty} fill /> : empty}
+      >
+        {() => (
+          <GroupedList sections={[{ key: 'rows', rows: list.rows }]} cell={cell} {...(rowHeight && { rowHeight })} />
+        )}
+      </LoadingWidget>
+    </RefreshList>
+  ),
+);
