@@ -98,6 +98,7 @@ export const icons: Record<string, Icon> = {
   msg_clear_all: { icon: 'brush-cleaning', size: 20, color: sub },
   my_contact: { icon: 'headset', size: 19, color: ink },
   my_copy: { icon: 'copy', size: 19, color: ink },
+  ai_lock: { icon: 'lock', size: 16, color: brand, fill: blush, stroke: 2 },
   user_tag_icon: { icon: 'badge-check', size: 16, color: brand, fill: blush },
   report_plan: { icon: 'message-square-warning', size: 15, color: faint, stroke: 2 },
   planinfo_alert: { icon: 'circle-alert', size: 15, color: brand, stroke: 2 },
