@@ -26,6 +26,7 @@ const sum = (values: readonly number[]) => values.reduce((total, value) => total
 
 export class BasketballMatch extends Match {
   readonly length: number;
+  readonly weight = 0.12;
   readonly #periods: readonly BasketballPeriod[];
   readonly #regular: number;
   readonly #fate: number | undefined;
@@ -59,6 +60,14 @@ export class BasketballMatch extends Match {
   #points(now: number, isHome: boolean) {
     const elapsed = Math.min(now - this.fixture.kickOff, this.length);
     return this.#begun(now).map(({ baskets }) => pointsOf(baskets, isHome, elapsed));
+  }
+
+  lead(now: number) {
+    return sum(this.#points(now, true)) - sum(this.#points(now, false));
+  }
+
+  turns(now: number) {
+    return this.#periods.map(({ end }) => this.fixture.kickOff + end).filter(time => time <= now && !this.isOver(time));
   }
 
   /** The name of the period and the minutes left on its clock, or the word of the status. */

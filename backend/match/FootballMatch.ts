@@ -40,6 +40,7 @@ const fateStatuses = { cancelled: '8', interrupted: '9', abandoned: '10', postpo
 
 export class FootballMatch extends Match {
   readonly length: number;
+  readonly weight = 1;
   readonly #course: FootballCourse;
   readonly #fate: string | undefined;
   #lineups: readonly [FootballLineup, FootballLineup] | undefined;
@@ -93,6 +94,15 @@ export class FootballMatch extends Match {
   /** The goals of one side so far, without the shoot-out. */
   #score(now: number, isHome: Side) {
     return this.#moments(now).filter(moment => moment.isHome === isHome && goals.includes(moment.kind)).length;
+  }
+
+  lead(now: number) {
+    return this.#score(now, 1) - this.#score(now, 0);
+  }
+
+  turns(now: number) {
+    const told = this.#moments(now).filter(({ kind }) => goals.includes(kind) || reds.includes(kind));
+    return told.map(({ at }) => this.fixture.kickOff + at);
   }
 
   /** The figures of one side, each under the side's name and its own; null as long as they do not exist. */

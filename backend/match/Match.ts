@@ -32,6 +32,8 @@ export abstract class Match {
   readonly fixture: Fixture;
   /** How long it takes until it ends or is broken off; nothing when it is never played. */
   abstract readonly length: number;
+  /** How much a goal or a point counts in the odds. */
+  abstract readonly weight: number;
   #row: Row = {};
   #rowFrom = 0;
   #rowUntil = 0;
@@ -65,6 +67,12 @@ export abstract class Match {
   }
 
   protected abstract makeRow(now: number): Row;
+
+  /** By how much the home side leads. */
+  abstract lead(now: number): number;
+
+  /** The moments so far that changed the odds. */
+  abstract turns(now: number): number[];
 
   /** The live events after `from`, up to and including `to`. */
   abstract liveEvents(from: number, to: number): LiveEvent[];
