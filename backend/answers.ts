@@ -2,12 +2,16 @@ import { login } from './account/login.ts';
 import { people } from './account/people.ts';
 import { uploads } from './account/uploadImages.ts';
 import { user } from './account/user.ts';
+import { expertAnswers } from './experts/expertAnswers.ts';
+import { ranks } from './experts/ranks.ts';
 import { basketball } from './match/basketball.ts';
 import { football } from './match/football.ts';
 import { settings } from './match/settings.ts';
 import { news } from './news/news.ts';
 import { payments } from './payments/payments.ts';
 import { vipAnswers } from './payments/vip.ts';
+import { planAnswers } from './plans/planAnswers.ts';
+import { planLists } from './plans/planLists.ts';
 import { versions } from './resources/offers.ts';
 import { resources } from './resources/resources.ts';
 import type { Answers } from './world/Call.ts';
@@ -15,11 +19,15 @@ import type { Answers } from './world/Call.ts';
 /** All that the back end answers, by API path. */
 export const answers: Answers = {
   ...basketball,
+  ...expertAnswers,
   ...football,
   ...login,
   ...news,
   ...payments,
   ...people,
+  ...planAnswers,
+  ...planLists,
+  ...ranks,
   ...resources,
   ...settings,
   ...uploads,

@@ -1,7 +1,9 @@
 import { type Seller, scenes } from './payments/Shop.ts';
 import { sellVip } from './payments/vip.ts';
+import { sellPlan } from './plans/terms.ts';
 
 /** Who sells what, by the scene that the app pays in. */
 export const sellers: Record<number, Seller> = {
+  [scenes.plan]: sellPlan,
   [scenes.vip]: sellVip,
 };

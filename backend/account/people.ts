@@ -1,20 +1,23 @@
-import { type Answers, type Params, Refusal } from '../world/Call.ts';
+import { type Answers, type Call, type Params, Refusal } from '../world/Call.ts';
 
-/** A person is named by the id of a user, of an expert, or both. */
-function personIds(params: Params) {
+/** A person is named by the id of a user, of an expert, or both. An expert is known under both from then on. */
+function personIds(params: Params, { world }: Call) {
   const ids = [params.textOrNull('userId'), params.textOrNull('expertId')].flatMap(id => id || []);
   if (!ids.length) throw new Refusal(400, '参数错误：userId');
-  return ids;
+  return ids.flatMap(id => {
+    const expert = world.experts.find(id);
+    return expert ? [expert.userId, expert.expertId] : id;
+  });
 }
 
 export const people: Answers = {
-  '/user/app-user-focus/bind'(params, { me }) {
-    for (const id of personIds(params)) me.people.add(id);
+  '/user/app-user-focus/bind'(params, call) {
+    for (const id of personIds(params, call)) call.me.people.add(id);
     return true;
   },
 
-  '/user/app-user-focus/unbind'(params, { me }) {
-    for (const id of personIds(params)) me.people.delete(id);
+  '/user/app-user-focus/unbind'(params, call) {
+    for (const id of personIds(params, call)) call.me.people.delete(id);
     return true;
   },
 };

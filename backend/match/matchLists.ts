@@ -1,3 +1,4 @@
+import { listRow } from '../plans/badges.ts';
 import { type Answers, type Call, type Params, Refusal } from '../world/Call.ts';
 import { readDay, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
@@ -40,7 +41,7 @@ export const matchLists = (prefix: string, fixturesOf: (world: World) => Fixture
   Object.fromEntries(
     Object.entries(lists).map(([name, list]) => [
       `${prefix}/${name}`,
-      (params, call) => list(fixturesOf(call.world), params, call).map(match => match.row(call.now)),
+      (params, call) => list(fixturesOf(call.world), params, call).map(match => listRow(match, call.world, call.now)),
     ]),
   );
 

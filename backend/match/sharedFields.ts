@@ -1,12 +1,8 @@
 import { weekday, writeTime } from '../world/calendar.ts';
 import type { Fixture } from './Match.ts';
 
-const plans = [0, 3, 0, 120, 1, 0, null, 12];
-
 /** What the rows of both sports tell alike. Badges follow from the number, so every kind keeps occurring. */
 export function makeSharedFields({ id, number, kickOff, league, home }: Fixture) {
-  const hasVideo = number % 7 === 0;
-  const logo = (nth: number) => `/pictures/avatar/${(number + nth) % 60}.svg`;
   return {
     id,
     leagueId: league.id,
@@ -16,9 +12,7 @@ export function makeSharedFields({ id, number, kickOff, league, home }: Fixture)
     homeName: home.name,
     homeLogo: logoOf(home),
     intelligence: [1, 0, 0, null][number % 4]!,
-    planCnt: plans[number % plans.length]!,
-    video: hasVideo ? 1 : 0,
-    liveLogos: hasVideo && number % 2 ? `${logo(0)},${logo(1)}` : null,
+    video: number % 7 === 0 ? 1 : 0,
   };
 }
 

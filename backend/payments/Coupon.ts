@@ -54,6 +54,13 @@ export const walletRow = (coupon: Coupon, userId: string, now: number) => ({
   useUrl: coupon.useUrl,
 });
 
+/** What the best coupon saves on a price; 0 when none serves. */
+export const bestSaving = (coupons: readonly Coupon[], scene: number, price: number, now: number) =>
+  Math.max(
+    0,
+    ...coupons.filter(coupon => !whyUseless(coupon, scene, price, now)).map(({ gold }) => Math.min(gold, price)),
+  );
+
 /** As the choice for a purchase shows it: what serves comes first, and the one that saves most is proposed. */
 export function choiceRows(coupons: readonly Coupon[], userId: string, scene: number, price: number, now: number) {
   const open = coupons

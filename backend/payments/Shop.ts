@@ -26,9 +26,9 @@ export interface Item {
   logo?: string;
   tagKey?: string;
   /** The offer that it is sold with. */
-  activityId?: number;
+  activityId?: number | undefined;
   /** When it has turned out not to be worth its coins, which then come back; nothing as long as it may be. */
-  failedAt?: () => number | undefined;
+  failedAt?: (() => number | undefined) | undefined;
 }
 
 /** Tells what is sold under an id, or refuses to sell it. */

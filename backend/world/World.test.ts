@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Match } from '../match/Match.ts';
+import { listRow } from '../plans/badges.ts';
 import { dayOf, hour, minute, startOf } from './calendar.ts';
 import { World } from './World.ts';
 
@@ -18,7 +19,7 @@ function makeWorld(start = evening, options = {}) {
     world,
     pass: (span: number) => (time += span),
     matches: listed,
-    rows: (sport: 'football' | 'basketball') => listed(sport).map(match => match.row(time) as Row),
+    rows: (sport: 'football' | 'basketball') => listed(sport).map(match => listRow(match, world, time) as Row),
   };
 }
 
@@ -83,7 +84,7 @@ test.each(['football', 'basketball'] as const)('types every field of the %s rows
 const states: Record<'football' | 'basketball', (row: Row) => unknown[]> = {
   football: row => [
     `status ${row.status}`,
-    `plans ${row.planCnt}`,
+    `plans ${row.planCnt && `${String(row.planCnt).length} digits`}`,
     `intelligence ${row.intelligence}`,
     `video ${row.video} ${Boolean(row.liveLogos)}`,
     row.lineup && 'lineup',
@@ -99,7 +100,7 @@ const states: Record<'football' | 'basketball', (row: Row) => unknown[]> = {
   ],
   basketball: row => [
     `status ${row.statusId}`,
-    `plans ${row.planCnt}`,
+    `plans ${row.planCnt && `${String(row.planCnt).length} digits`}`,
     `intelligence ${row.intelligence}`,
     `video ${row.video} ${Boolean(row.liveLogos)}`,
     row.jcNo && 'jc',
@@ -108,7 +109,7 @@ const states: Record<'football' | 'basketball', (row: Row) => unknown[]> = {
   ],
 };
 const common =
-  'plans 0,plans 3,plans 120,plans null,intelligence 1,intelligence 0,video 0 false,video 1 true,video 1 false,jc'.split(
+  'plans 0,plans 1 digits,plans null,intelligence 1,intelligence 0,video 0 false,video 1 true,video 1 false,jc'.split(
     ',',
   );
 const expected = {
@@ -116,7 +117,17 @@ const expected = {
     ...common,
     ...[1, 2, 3, 4, 7, 8, 9, 10, 11, 12].map(status => `status ${status}`),
     ...[1, 2, 3, 7, 8, 9, 13, 14, 21, 37, 110, 111].map(kind => `event 1 ${kind}`),
-    ...['lineup', 'neutral true', 'neutral false', 'dc', 'sfc', 'red card', 'shoot-out', 'extra time'],
+    ...[
+      'plans 3 digits',
+      'lineup',
+      'neutral true',
+      'neutral false',
+      'dc',
+      'sfc',
+      'red card',
+      'shoot-out',
+      'extra time',
+    ],
     ...['odds 1001', 'odds 1001,1006', 'odds 1001,1006,1007'],
   ],
   basketball: [

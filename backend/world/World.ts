@@ -3,11 +3,13 @@ import { Captchas } from '../account/Captchas.ts';
 import { SmsCodes } from '../account/SmsCodes.ts';
 import { SocialAccounts } from '../account/SocialAccounts.ts';
 import { Uploads } from '../account/Uploads.ts';
+import { Experts } from '../experts/Experts.ts';
 import { Fixtures } from '../match/Fixtures.ts';
 import { basketball, football } from '../match/sports.ts';
 import { Cashier } from '../payments/Cashier.ts';
 import { Shop } from '../payments/Shop.ts';
 import { welcome } from '../payments/welcome.ts';
+import { Plans } from '../plans/Plans.ts';
 import { sellers } from '../sellers.ts';
 import { hour, minute } from './calendar.ts';
 
@@ -35,6 +37,8 @@ export class World {
   readonly now: () => number;
   readonly football: Fixtures;
   readonly basketball: Fixtures;
+  readonly experts: Experts;
+  readonly plans = new Plans(this);
   readonly accounts = new Accounts(account => welcome(account, this));
   readonly socialAccounts = new SocialAccounts(this.accounts);
   readonly shop = new Shop(sellers);
@@ -51,6 +55,7 @@ export class World {
   constructor({ seed = 1, now = Date.now, matches = 200, sendSms = () => {} }: WorldOptions = {}) {
     this.seed = seed;
     this.now = now;
+    this.experts = new Experts(this);
     this.smsCodes = new SmsCodes(now);
     this.sendSms = sendSms;
     this.football = new Fixtures(football, seed, matches);

@@ -1,0 +1,68 @@
+import { results } from '../plans/Forecast.ts';
+import type { Plan } from '../plans/Plan.ts';
+
+/** The results whose stamp is red: those with several matches need only one that hits. */
+const reds = [1, 5, 6, 7];
+
+export const isRed = (plan: Plan) => reds.includes(plan.ending.result);
+
+/** What an expert has shown. Plans that were cancelled or gave the stakes back don't count. */
+export class ExpertRecord {
+  /** The newest first. */
+  readonly plans: readonly Plan[];
+  readonly #now: number;
+
+  constructor(plans: readonly Plan[], now: number) {
+    this.#now = now;
+    this.plans = plans.filter(plan => now >= plan.end && (isRed(plan) || plan.ending.result === results.miss));
+  }
+
+  /** The record in some of the plans. */
+  within(fits: (plan: Plan) => boolean) {
+    return new ExpertRecord(this.plans.filter(fits), this.#now);
+  }
+
+  /** How many of the last ones were red. */
+  hits(of = this.plans.length) {
+    const plans = this.plans.slice(0, of);
+    const count = plans.filter(isRed).length;
+    return { total: plans.length, count, percent: plans.length ? (count / plans.length) * 100 : 0 };
+  }
+
+  /** What has come back for 100 coins on each of the last ones. */
+  back(of = this.plans.length) {
+    const plans = this.plans.slice(0, of);
+    const percent = plans.length ? (plans.reduce((sum, { ending }) => sum + ending.profit, 0) / plans.length) * 100 : 0;
+    return { total: plans.length, percent };
+  }
+
+  /** How many red ones stand together at the end; below zero as many black ones. */
+  get run() {
+    if (!this.plans.length) return 0;
+    const isOnTop = isRed(this.plans[0]!);
+    const end = this.plans.findIndex(plan => isRed(plan) !== isOnTop);
+    return (end < 0 ? this.plans.length : end) * (isOnTop ? 1 : -1);
+  }
+
+  get streak() {
+    return Math.max(0, this.run);
+  }
+
+  get longestStreak() {
+    let [longest, current] = [0, 0];
+    for (const plan of this.plans) {
+      current = isRed(plan) ? current + 1 : 0;
+      longest = Math.max(longest, current);
+    }
+    return longest;
+  }
+
+  /** What the record lets an expert boast of: nothing, or up to two tags. */
+  get tags() {
+    const { total, count } = this.hits(10);
+    return [
+      ...(total === 10 && count >= 6 ? [`近10中${count}`] : []),
+      ...(this.streak >= 2 ? [`${this.streak}连红`] : []),
+    ];
+  }
+}

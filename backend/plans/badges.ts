@@ -1,0 +1,22 @@
+import type { Match, Row } from '../match/Match.ts';
+import type { World } from '../world/World.ts';
+
+const known = new WeakMap<Row, Row>();
+
+/** A match as the lists show it, with what experts do for it: their plans, and the faces of those who talk about it live. */
+export function listRow(match: Match, { plans }: World, now: number) {
+  const row = match.row(now);
+  // Plans appear on the grid on which rows change, and none after the kick-off.
+  const badged = known.get(row) ?? { ...row, ...badges() };
+  known.set(row, badged);
+  return badged;
+
+  function badges() {
+    const hosts = plans.hostsOf(match);
+    return {
+      planCnt: match.fixture.league.level === 'small' ? null : plans.ofMatch(match, now).length,
+      liveLogos: hosts.map(({ logo }) => logo).join() || null,
+      video: hosts.length ? 1 : row.video,
+    };
+  }
+}

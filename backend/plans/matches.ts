@@ -1,0 +1,98 @@
+import { basketballScore } from '../match/basketballScore.ts';
+import { fateOf } from '../match/fates.ts';
+import { footballScore } from '../match/footballScore.ts';
+import type { Match } from '../match/Match.ts';
+import {
+  basketballPlays,
+  changeTimes,
+  footballHandicap,
+  footballPlays,
+  homeChance,
+  oddsCompanies,
+  offeredPlays,
+  pricesAfter,
+} from '../match/odds.ts';
+import { startOf } from '../world/calendar.ts';
+import type { World } from '../world/World.ts';
+import type { Score } from './plays.ts';
+
+// All that plans know of matches.
+
+export const soccer = 1;
+
+export const fixturesOf = ({ football, basketball }: World, sportsId: number) =>
+  sportsId === soccer ? football : basketball;
+
+export const sportOf = ({ fixture }: Match) => fixture.id % 10;
+
+export const findMatch = (world: World, id: number) => fixturesOf(world, id % 10).find(id);
+
+/** The matches of a day that experts write about, by kick-off: those of the larger leagues that stakes are taken on. */
+export const matchesOf = (world: World, sportsId: number, day: number) =>
+  fixturesOf(world, sportsId)
+    .listed(startOf(day), startOf(day + 1), 0)
+    .filter(({ fixture }) => fixture.league.level !== 'small' && offeredPlays(fixture) > 0);
+
+export const endOf = ({ fixture, length }: Match) => fixture.kickOff + length;
+
+/** Whether it is not played to its end. */
+export const isVoid = ({ fixture }: Match) => fateOf(fixture) !== undefined;
+
+/** The score that picks go by: in football that of 90 minutes. */
+export function scoreOf(match: Match): Score {
+  const { fixture } = match;
+  if (sportOf(match) === soccer) {
+    const [home, away] = footballScore(fixture).regular;
+    const half = (side: string) => Number(match.row(endOf(match))[`${side}ScoreHalf`]);
+    return { home, away, half: () => [half('home'), half('guest')] };
+  }
+  const periods = basketballScore(fixture);
+  const points = (side: 0 | 1) => periods.reduce((sum, period) => sum + period[side], 0);
+  return { home: points(0), away: points(1), half: () => [0, 0] };
+}
+
+const quoted = new Map([...footballPlays, footballHandicap, ...basketballPlays].map(play => [play.code, play]));
+
+/** What the first company asks for a play at a time: its line and the prices of its options. Nothing for rare plays. */
+export function quote({ fixture }: Match, code: number, time: number) {
+  const play = quoted.get(code);
+  if (!play) return undefined;
+  const [company] = oddsCompanies;
+  const change = changeTimes(fixture, company!, play).findLast(change => change.time <= time)?.change ?? 0;
+  const prices = new Map(pricesAfter(fixture, company!, play, change).map(({ i, o }) => [i, o]));
+  return { line: play.line?.(homeChance(fixture)) ?? null, prices };
+}
+
+/** A match as plans show it. In basketball the guests go by another name. */
+export function briefOf(match: Match, now: number) {
+  const row = match.row(now);
+  const isSoccer = sportOf(match) === soccer;
+  const guest = isSoccer ? 'guest' : 'away';
+  const rank = isSoccer ? 'Ranking' : 'Position';
+  const number = (value: unknown) => (value == null ? null : Number(value));
+  const side = (name: 'home' | 'guest', key: string) => ({
+    [`${name}Id`]: match.fixture[name === 'home' ? 'home' : 'away'].id,
+    [`${name}Logo`]: row[`${key}Logo`],
+    [`${name}Name`]: row[`${key}Name`],
+    [`${name}Ranking`]: row[`${key}${rank}`],
+    [`${name}Score`]: number(isSoccer ? (row[`${key}ScoreOt`] ?? row[`${key}Score90`]) : row[`${key}Score`]),
+    [`${name}Score90`]: number(row[`${key}Score90`]),
+    [`${name}ScoreHalf`]: number(row[`${key}ScoreHalf`]),
+  });
+  return {
+    ...side('guest', guest),
+    ...side('home', 'home'),
+    leagueId: row.leagueId,
+    leagueName: row.leagueName,
+    locationCn: row.locationCn ?? null,
+    matchId: row.id,
+    matchTime: row.matchTime,
+    rounds: row.rounds ?? null,
+    sportsId: sportOf(match),
+    status: Number(row.status ?? row.statusId),
+    weatherCn: null,
+    jcMatchNo: row.jcMatchNo ?? row.jcNo ?? null,
+  };
+}
+
+export { homeChance };

@@ -1,0 +1,69 @@
+import type { Match } from '../match/Match.ts';
+import { homeChance, quote } from './matches.ts';
+import type { Play } from './plays.ts';
+
+/** A line of a play, and the prices of its options. */
+export interface Offer {
+  line: string | null;
+  prices: ReadonlyMap<string, string>;
+}
+
+/** What the bookmakers pay back. */
+const payback = 0.9;
+
+/** How often so many goals fall, and each of the ways in which they can. */
+const totals = [1, 2, 3, 4, 3, 2, 1].map(count => count / 16);
+const ways = (count: number, of: number, chance: number) => {
+  let result = chance ** count * (1 - chance) ** (of - count);
+  for (let i = 1; i <= count; i++) result *= (of - count + i) / i;
+  return result;
+};
+
+/** How likely each course of a football match is, for the home side's share of the goals. */
+const scores = (homeShare: number) => totals.flatMap((chance, total) => split(total, homeShare, chance));
+
+const split = (total: number, homeShare: number, chance: number) =>
+  upTo(total).flatMap(home =>
+    upTo(home).flatMap(halfHome =>
+      upTo(total - home).map(halfAway => ({
+        score: { home, away: total - home, half: () => [halfHome, halfAway] as const },
+        chance: chance * ways(home, total, homeShare) * ways(halfHome, home, 0.46) * ways(halfAway, total - home, 0.46),
+      })),
+    ),
+  );
+
+const upTo = (limit: number) => Array.from({ length: limit + 1 }, (_, i) => i);
+
+const known = new Map<string, Offer>();
+
+/** The prices of a line follow from the share alone, and many matches have the same. */
+function offer(play: Play, homeShare: number, line: string | null) {
+  const share = Math.round(homeShare * 50) / 50;
+  const name = `${play.code} ${share} ${line}`;
+  const offer = known.get(name) ?? priced(play, share, line);
+  known.set(name, offer);
+  return offer;
+}
+
+function priced(play: Play, homeShare: number, line: string | null): Offer {
+  const chances = new Map<string, number>();
+  for (const { score, chance } of scores(homeShare)) {
+    const key = play.outcome(score, Number(line))!;
+    chances.set(key, (chances.get(key) ?? 0) + chance);
+  }
+  const price = (key: string) => Math.min(99, Math.max(1.05, payback / (chances.get(key) ?? 0))).toFixed(2);
+  return { line, prices: new Map(Object.keys(play.options).map(key => [key, price(key)])) };
+}
+
+/** The plays that no company quotes, and their lines. */
+const linesOf: Readonly<Record<number, (homeShare: number) => readonly (string | null)[]>> = {
+  1004: () => [null],
+  1005: () => [null],
+  1008: homeShare => ['0', homeShare > 0.5 ? '-1' : '1'],
+};
+
+/** What a play offers in a match at a time, by line. */
+export function offersOf(match: Match, play: Play, time: number): readonly Offer[] {
+  const homeShare = homeChance(match.fixture);
+  return linesOf[play.code]?.(homeShare).map(line => offer(play, homeShare, line)) ?? [quote(match, play.code, time)!];
+}

@@ -1,0 +1,45 @@
+import type { Match } from '../match/Match.ts';
+import type { Plan } from './Plan.ts';
+
+// What an expert writes. Before the plan is paid, nothing of it tells the picks.
+
+const angles = [
+  '盘口透露的信号',
+  '强弱分明还是暗藏玄机',
+  '两队战意解读',
+  '主场优势能否兑现',
+  '数据背后的答案',
+  '机构态度耐人寻味',
+  '临场变化值得留意',
+];
+
+const openings = ['从初盘来看，机构的态度比较明确。', '两队实力对比已经反映在盘口中。', '本场的关键在于谁先打破僵局。'];
+
+const nameOf = ({ fixture }: Match) => `${fixture.home.name}vs${fixture.away.name}`;
+
+/** A few plans have none. */
+export function titleOf(plan: Plan) {
+  const random = plan.random('title');
+  if (random.chance(0.02)) return null;
+  const [match, ...others] = plan.matches;
+  return `${nameOf(match!)}${others.length ? `等${plan.matches.length}场` : ''}：${random.pick(angles)}`;
+}
+
+export const summaryOf = (plan: Plan) =>
+  plan.matches
+    .map(({ fixture: { league, home, away } }) => {
+      const places = home.ranking && away.ranking ? `主队排名第${home.ranking}，客队排名第${away.ranking}。` : '';
+      return `<p>${league.name}，${home.name}坐镇主场迎战${away.name}。${places}</p>`;
+    })
+    .join('');
+
+/** The paid text; a few plans consist of their picks alone. */
+export function paidTextOf(plan: Plan) {
+  const random = plan.random('text');
+  if (random.chance(0.05)) return '';
+  const picks = plan.forecasts.map(({ match, play, choices }) => {
+    const names = choices.map(({ offer, key }) => `${play.options[key]}${offer.line ? `(${offer.line})` : ''}`);
+    return `<p>${nameOf(match)}，${play.name}建议：<strong>${names.join('、')}</strong></p>`;
+  });
+  return `<p>${random.pick(openings)}</p>${picks.join('')}<p>以上为个人观点，请理性参考。</p>`;
+}
