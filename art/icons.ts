@@ -44,6 +44,12 @@ export const icons: Record<string, Icon> = {
   match_filter: { icon: 'funnel', size: 22, color: ink },
   match_focus: { icon: 'star', size: 16, fill: 'black' },
   match_unfocus: { icon: 'star', size: 16 },
+  match_select_quanbu: filter('layout-grid'),
+  match_select_yiji: filter('trophy'),
+  match_select_jingzu: filter('ticket'),
+  match_select_qingbao: filter('file-search'),
+  match_select_guandian: filter('lightbulb'),
+
   collection: { icon: 'star', size: 24, color: 'white' },
   collection_red: { icon: 'star', size: 24, color: 'white', fill: 'white' },
   match_play: { icon: 'play', size: 12, color: 'white', fill: 'white' },
@@ -51,11 +57,6 @@ export const icons: Record<string, Icon> = {
   live_pause: { icon: 'pause', size: 24, color: 'white', fill: 'white' },
   live_refresh: { icon: 'rotate-cw', size: 24, color: 'white' },
   fullscreen_icon: { icon: 'maximize', size: 24, color: 'white' },
-  match_select_quanbu: filter('layout-grid'),
-  match_select_yiji: filter('trophy'),
-  match_select_jingzu: filter('ticket'),
-  match_select_qingbao: filter('file-search'),
-  match_select_guandian: filter('lightbulb'),
 
   match_lineup_first: section('shirt'),
   match_lineup_backup: section('armchair'),
@@ -77,6 +78,7 @@ export const icons: Record<string, Icon> = {
   match_stat_bars: section('bars'),
 
   match_info_star: { icon: 'star', size: 22, fill: 'black' },
+  match_info_star_half: { icon: 'half-star', size: 22, fill: 'black' },
   match_info_star_border: { icon: 'star', size: 22, color: '#c8c8c8' },
   star_red: { icon: 'star', size: 16, color: brand, fill: brand },
   star_border: { icon: 'star', size: 16, color: faint },
