@@ -1,4 +1,4 @@
-import { observableRef } from 'mobx';
+import { compareShallow, observableRef } from 'mobx';
 import type { Failure } from './Failure';
 import { type How, Load } from './Load';
 
@@ -21,7 +21,10 @@ export class Loaded<T> extends Load {
   protected load(how: How) {
     return this.ask(
       () => this.fetch(how),
-      value => (this.held = value),
+      value => {
+        // A list of the same rows stays the same list.
+        if (!compareShallow(this.held, value)) this.held = value;
+      },
     );
   }
 }

@@ -1,7 +1,9 @@
 import { answerInProcess } from '../../backend/inProcess';
 import { container } from '../core/Container';
+import { loads } from '../core/Load';
 import { preferences } from '../platform/preferences';
 import { ResourceEntity } from '../resources/ResourceEntity';
+import { LocalStore } from '../server/LocalStore';
 import { LeagueCacheService } from './LeagueCacheService';
 import { type ListTab, listTabs } from './list/ListTab';
 import { daysName } from './list/shownList';
@@ -20,6 +22,7 @@ export const tabOf = (prefix: 'Zq' | 'Lq', kind: ListKind): ListTab =>
 export function startMatches() {
   const backend = answerInProcess();
   preferences.open(null);
+  loads.user = () => LocalStore.loginAuth?.userId;
   forgetLists();
   container.remove('MatchSettingsService');
   container.put('MatchSettingsService', () => new MatchSettingsService());

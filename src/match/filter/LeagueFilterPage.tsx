@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { usePage } from '../../core/PageStackView';
 import { AppBar } from '../../kit/AppBar';
 import { IndexedList } from '../../kit/list/IndexedList';
+import { useLoad } from '../../kit/list/useLoad';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { Pager } from '../../kit/tabs/Pager';
@@ -17,7 +18,8 @@ import type { LeagueFilterController } from './LeagueFilterController';
 /** Lets the user choose the leagues of a match list, whose tag it is opened with. */
 export default observer(function LeagueFilterPage({ args }: { args: string | null }) {
   const { name } = usePage();
-  const [filter] = useState(() => openList(findTab(name, args)).filter);
+  const [{ filter, matches }] = useState(() => openList(findTab(name, args)));
+  useLoad(matches);
   const { kind } = filter.draft;
   const swipe = useSwipe();
   const selectKind = (index: number) => filter.onSelectFilterType(index);

@@ -1,7 +1,7 @@
-import { action, reaction } from 'mobx';
+import { reaction } from 'mobx';
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
-import { LocalStore } from '../../server/LocalStore';
+import { Failure } from '../../core/Failure';
 import type { ListTab } from './ListTab';
 import { MatchListController } from './MatchListController';
 
@@ -15,27 +15,15 @@ declare module '../../core/Container' {
 /** The matches that the user follows. */
 export class FocusListController extends MatchListController {
   override onInit() {
-    const { signal } = this;
-    reaction(
-      () => LocalStore.loginAuth?.userId,
-      () => this.#forget(),
-      { signal },
-    );
     reaction(
       () => this.tab.sport.followed.ids.join(),
-      () => void this.getMatch(),
-      { signal },
+      () => void this.matches.renew(),
+      { signal: this.signal },
     );
   }
 
-  override async getMatch() {
-    if (User.isLogin) await super.getMatch();
-  }
-
-  /** Nobody sees the matches of the user before. */
-  @action #forget() {
-    this.allList = null;
-    void this.getMatch();
+  protected override async fetch() {
+    return User.isLogin ? super.fetch() : new Failure();
   }
 }
 

@@ -14,7 +14,7 @@ export const ListTabView = observer(({ tab }: { tab: ListTab }) => {
   return (
     <div className="relative h-full">
       <MatchList list={list} />
-      <ListFloor list={list} loading={list.isFirstLoad} />
+      <ListFloor list={list} loading={list.matches.phase === 'loading'} />
     </div>
   );
 });

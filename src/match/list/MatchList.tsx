@@ -4,6 +4,7 @@ import { container } from '../../core/Container';
 import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { SkeletonSliverList } from '../../kit/state/SkeletonSliverList';
 import { Utils } from '../../kit/Utils';
 import { AdBanner } from '../../resources/banner/AdBanner';
@@ -32,7 +33,7 @@ interface Props {
 export const MatchList = observer(({ list, onFollow }: Props) => {
   const refresh = () => {
     Utils.onEvent('bspd_sx');
-    return list.getMatch();
+    return list.matches.reload();
   };
   const cell = cells[list.tab.sport.prefix] as ComponentType<CellProps<MatchRow>>;
   return (
@@ -42,17 +43,24 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
       onScroll={() => container.tryFind('NavigationController')?.onMatchPageScroll()}
     >
       {ad(list.tab)}
-      {list.isFirstLoad && <SkeletonSliverList />}
-      {!list.isFirstLoad && !list.showList.length && emptyView(list, onFollow)}
-      <ListContext value={list}>
-        {list.date ? (
-          <div className="pt-8">
-            <GroupedList sections={[{ key: 'day', rows: list.showList }]} cell={cell} />
-          </div>
-        ) : (
-          <GroupedList sections={list.sections} header={DayHeader} cell={cell} />
+      <LoadingWidget
+        load={list.matches}
+        data={list.showList.length}
+        loadingView={<SkeletonSliverList />}
+        emptyView={emptyView(list, onFollow)}
+      >
+        {() => (
+          <ListContext value={list}>
+            {list.date ? (
+              <div className="pt-8">
+                <GroupedList sections={[{ key: 'day', rows: list.showList }]} cell={cell} />
+              </div>
+            ) : (
+              <GroupedList sections={list.sections} header={DayHeader} cell={cell} />
+            )}
+          </ListContext>
         )}
-      </ListContext>
+      </LoadingWidget>
       {list.showList.length > 0 && <FloorSpace />}
     </RefreshList>
   );

@@ -29,14 +29,14 @@ const passTo = (time: Date) => {
 test('a late, refused or unreadable reply changes nothing', async () => {
   const list = listOf(tabOf('Zq', 'all'));
   backend.trouble.next(all, { delay: 50, edit: matches => matches.slice(0, 1) });
-  const late = list.getMatch();
-  await list.getMatch();
+  const late = list.matches.reload();
+  await list.matches.reload();
   const rows = list.allList!;
   await late;
   backend.trouble.next(all, { code: 500 });
-  await list.getMatch();
+  await list.matches.reload();
   backend.trouble.next(all, { body: '{' });
-  await list.getMatch();
+  await list.matches.reload();
   expect(rows.length).toBeGreaterThan(100);
   expect(list.allList).toBe(rows);
 });
@@ -46,13 +46,13 @@ test('leagues that come with a reload obey the filter', async () => {
   const list = listOf(tabOf('Zq', 'all'));
   const { filter } = list;
   backend.trouble.always(all, { edit: matches => matches.map((match: object) => ({ ...match, leagueId: 101 })) });
-  await list.getMatch();
+  await list.matches.reload();
   filter.onSelectMatchType('yiji');
   expect(list.hideCount).toBe(0);
 
   filter.closeBar();
   backend.trouble.always(all, { row: { leagueId: 999 } });
-  await list.getMatch();
+  await list.matches.reload();
   expect(list.showList.some(match => match.leagueId === 999)).toBe(false);
   expect([list.hideCount > 0, filter.barClosed]).toEqual([true, false]);
   expect(list.hideCount + list.showList.length).toBe(list.allList!.length);
@@ -60,12 +60,12 @@ test('leagues that come with a reload obey the filter', async () => {
 
 test('a filter page that is left without "确定" counts from the next load on', async () => {
   const list = listOf(tabOf('Lq', 'all'));
-  await list.getMatch();
+  await list.matches.reload();
   const count = list.showList.length;
   list.filter.onSelectOneLevel();
   expect(list.filter.hideMatchCount).toBeGreaterThan(0);
   expect([list.showList.length, list.filter.quickFilter]).toEqual([count, 'all']);
-  await list.getMatch();
+  await list.matches.reload();
   expect([list.hideCount, list.filter.quickFilter]).toEqual([list.filter.hideMatchCount, 'yiji']);
 });
 
@@ -89,13 +89,13 @@ test('another day has its own matches under the same quick filter, without the l
   const tab = tabOf('Lq', 'end');
   const days = daysOf(tab);
   const list = listOf(tab, days.date);
-  await list.getMatch();
+  await list.matches.reload();
   list.filter.onSelectMatchType('yiji');
   list.filter.onTapLeague(list.filter.getLeague(0).find(league => league.selected)!);
   list.filter.onConfirm();
   days.changeIndex(4);
   const other = listOf(tab, days.date);
-  await other.getMatch();
+  await other.matches.reload();
   expect(new Set(other.allList!.map(match => match.matchTime!.slice(0, 10)))).toEqual(new Set(['2026-03-28']));
   expect(other.filter.quickFilter).toBe('yiji');
   expect(other.filter.getLeague(0).filter(league => league.selected)).toHaveLength(3);
@@ -104,17 +104,19 @@ test('another day has its own matches under the same quick filter, without the l
 test('followed matches come with the login, follow the star and go with the user', async () => {
   const list = followedOf(tabOf('Lq', 'focus'));
   const ids = () => list.allList?.map(match => match.id);
-  await list.getMatch();
-  expect(list.isFirstLoad).toBe(true);
+  await list.matches.reload();
+  expect(list.allList === null).toBe(true);
 
   const [match] = backend.world.basketball.current(Date.now());
   LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
-  await vi.waitUntil(() => ids()?.length === 0);
+  await list.matches.renew();
+  expect(ids()).toEqual([]);
   await User.follow(match!.fixture.id, User.basketballFocuses);
   await vi.waitUntil(() => ids()?.length);
   expect(ids()).toEqual([match!.fixture.id]);
 
   LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000002'));
   expect(ids()).toBeUndefined();
-  await vi.waitUntil(() => ids()?.length === 0);
+  await list.matches.renew();
+  expect(ids()).toEqual([]);
 });

@@ -1,14 +1,15 @@
-import { action, computed, observableRef } from 'mobx';
+import { computed } from 'mobx';
 import { Controller, container } from '../../core/Container';
 import { Failure } from '../../core/Failure';
+import { Loaded } from '../../core/Loaded';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
-import { LocalStore } from '../../server/LocalStore';
 import { filterMatches } from '../filter/filterMatches';
 import { filterOf, type LeagueFilterController } from '../filter/LeagueFilterController';
 import type { MatchRow } from '../sports/MatchSport';
 import { groupByDay } from './groupByDay';
 import type { ListTab } from './ListTab';
 import { dayText } from './shownList';
+import { today } from './today';
 
 declare module '../../core/Container' {
   interface Registry {
@@ -17,20 +18,12 @@ declare module '../../core/Container' {
   }
 }
 
-/** How often the list on show is loaded again. */
-export const reloadTime = 10_000;
-
 /** A list of matches. */
 export class MatchListController extends Controller {
-  /** The rows of the last load in the server's order; null until one has succeeded. */
-  @observableRef accessor allList: readonly MatchRow[] | null = null;
-
   readonly filter: LeagueFilterController;
-  readonly refresh = new RefreshHandle(() => this.getMatch());
-
-  #asked = 0;
-  #answered = 0;
-  #askedAt = Date.now();
+  /** The matches in the server's order. */
+  readonly matches: Loaded<readonly MatchRow[]>;
+  readonly refresh = new RefreshHandle(() => this.matches.reload());
 
   constructor(
     readonly tab: ListTab,
@@ -39,10 +32,12 @@ export class MatchListController extends Controller {
   ) {
     super();
     this.filter = filterOf(tab);
+    this.matches = new Loaded(() => this.fetch(), { personal: tab.kind === 'focus' });
   }
 
-  get isFirstLoad() {
-    return this.allList === null;
+  /** Null until they have been loaded. */
+  get allList() {
+    return this.matches.value;
   }
 
   /** The rows that the filter leaves. */
@@ -60,25 +55,12 @@ export class MatchListController extends Controller {
     return groupByDay(this.showList, kind === 'hot' || kind === 'focus');
   }
 
-  override onReady() {
-    void this.getMatch();
-  }
-
-  /** A reply that fails, comes late or was asked for another user changes nothing. */
-  async getMatch() {
-    const number = ++this.#asked;
-    this.#askedAt = Date.now();
-    const user = LocalStore.loginAuth?.userId;
+  protected async fetch() {
     const { sport, kind, hotId } = this.tab;
+    today.refresh();
     const rows = await sport.calls[kind](this.allList ?? [], this.date ? dayText(this.date) : hotId);
-    if (rows instanceof Failure || number < this.#answered || user !== LocalStore.loginAuth?.userId) return;
-    this.#answered = number;
-    this.take(rows);
-  }
-
-  /** Brings a list that is shown again up to date, unless it was on show until just now. */
-  onShow() {
-    if (Date.now() - this.#askedAt >= reloadTime) void this.getMatch();
+    if (!(rows instanceof Failure)) this.filter.applyDraft();
+    return rows;
   }
 
   /** Loads it as if the user had pulled it down. */
@@ -92,12 +74,6 @@ export class MatchListController extends Controller {
     const chosen = filterKinds[this.filter.choice.kind]!;
     const kinds = chosen.number ? [chosen] : filterKinds;
     return kinds.map(kind => kind.number?.(match)).find(number => number != null) ?? '';
-  }
-
-  @action protected take(rows: readonly MatchRow[]) {
-    const { allList } = this;
-    if (rows.length !== allList?.length || rows.some((row, i) => row !== allList[i])) this.allList = rows;
-    this.filter.applyDraft();
   }
 }
 

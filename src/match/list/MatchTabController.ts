@@ -7,7 +7,6 @@ import { football } from '../sports/football';
 import type { MatchSport } from '../sports/MatchSport';
 import { type ListTab, listTab, listTabs } from './ListTab';
 import { shownList } from './shownList';
-import { today } from './today';
 
 declare module '../../core/Container' {
   interface Registry {
@@ -73,12 +72,6 @@ export class MatchTabController extends Controller {
   /** The list on show; none before it has been drawn. */
   getMatchController() {
     return shownList(this.current);
-  }
-
-  /** Loads the list on show again. */
-  reload() {
-    today.refresh();
-    void this.getMatchController()?.getMatch();
   }
 
   @action changeSport(index: number) {

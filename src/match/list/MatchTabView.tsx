@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
+import { useReload } from '../../kit/list/useReload';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { Utils } from '../../kit/Utils';
-import { lifecycle } from '../../platform/lifecycle';
-import { reloadTime } from './MatchListController';
 import { MatchTabController } from './MatchTabController';
 import { SportView } from './SportView';
 
@@ -17,20 +16,8 @@ export default observer(function MatchTabView() {
   const { sportIndex, current } = tab;
   const { event, configRoute, filterRoute } = current.sport;
 
-  const list = tab.getMatchController();
-
   // While the page is covered, or another bottom tab is on show, it runs no effects.
-  useEffect(() => list?.onShow(), [list]);
-  useEffect(() => {
-    const listening = new AbortController();
-    const reload = () => lifecycle.visible && tab.reload();
-    const timer = setInterval(reload, reloadTime);
-    lifecycle.onChange(reload, listening.signal);
-    return () => {
-      clearInterval(timer);
-      listening.abort();
-    };
-  }, [tab]);
+  useReload(10, tab.getMatchController()?.matches);
 
   function goSetting() {
     Utils.onEvent(event, { [event]: 1 });
