@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest';
+import { minute } from '../world/calendar.ts';
 import { World } from '../world/World.ts';
 import type { FootballMatch } from './FootballMatch.ts';
 import { kinds } from './footballCourse.ts';
+import { footballPlayerCard } from './footballPlayerCard.ts';
+import { footballStatistics } from './footballStatistics.ts';
+import { footballText } from './footballText.ts';
 import { footballPositions, squadOf } from './squads.ts';
 
 const evening = new Date(2026, 2, 5, 20, 2).getTime();
@@ -20,7 +24,7 @@ test('lets only those act who are on the pitch', () => {
       const side = kind === kinds.ownGoal ? 1 - event.isHome : event.isHome;
       const isRight =
         (kind === kinds.substitution ? benches[side]!.delete(player) : playing[side]!.has(player)) &&
-        (!other || playing[side]!.delete(other)) &&
+        (kind === kinds.substitution ? playing[side]!.delete(other!) : !other || playing[1 - side]!.has(other)) &&
         (kind !== kinds.assist || player !== scorer) &&
         (kind !== kinds.yellow || !booked.has(player)) &&
         (kind !== kinds.secondYellow || booked.has(player));
@@ -49,6 +53,82 @@ test('lines up eleven players of the squad who can play, as the formation says',
   }
   const lines = [...formations].map(formation => formation?.length);
   expect([3, 4, 5, undefined].every(count => lines.includes(count))).toBe(true);
+});
+
+test('adds the figures of the players up to those of the lists, and lets them only grow', () => {
+  const read = (text: string) => Number.parseInt(text, 10);
+  for (const match of matches.filter(match => match.hasBegun(evening)).slice(0, 200)) {
+    const row = match.row(evening) as Record<string, number>;
+    const { topDetail, technicDetail } = footballStatistics(match, evening);
+    const of = (kind: number) => {
+      const { homeData, guestData } = topDetail.find(row => row.kind === kind)!;
+      return [read(homeData), read(guestData)];
+    };
+    if (!match.length) continue;
+    expect(of(6)).toEqual([row.homeCorner, row.guestCorner]);
+    expect(of(11)).toEqual([row.homeYellow, row.guestYellow]);
+    expect(of(13)).toEqual([row.homeRed, row.guestRed]);
+    expect(of(14)[0]! + of(14)[1]!).toBe(100);
+    const goals = match.events(evening).filter(({ kind }) => kind === kinds.goal || kind === kinds.penalty);
+    expect(of(4)[0]! + of(4)[1]!).toBeGreaterThanOrEqual(goals.length);
+
+    const earlier = footballStatistics(match, evening - 10 * minute);
+    for (const [i, { kind, homeData, guestData }] of earlier.topDetail.entries()) {
+      if (kind === 14) continue;
+      expect(read(topDetail[i]!.homeData)).toBeGreaterThanOrEqual(read(homeData));
+      expect(read(topDetail[i]!.guestData)).toBeGreaterThanOrEqual(read(guestData));
+    }
+    // The periods at the end add up to the whole.
+    const shots = technicDetail.map(group => group.technicDetail.find(({ kind }) => kind === 3));
+    const [all, ...periods] = shots.flatMap(shots => (shots ? read(shots.homeData) : []));
+    expect(periods.reduce((sum, shots) => sum + shots, 0)).toBe(all);
+  }
+});
+
+test('gives a player a card that agrees with his events', () => {
+  const seen = new Set<string>();
+  for (const match of matches.filter(match => match.isOver(evening)).slice(0, 200)) {
+    const cards = match.lineups.flatMap(({ starters, bench }) =>
+      [...starters, ...bench].map(({ id }) => footballPlayerCard(match, id, evening)!),
+    );
+    const minutes = cards.map(({ playingTime }) => Number(playingTime) || 0);
+    if (match.isFinished(evening) && !match.row(evening).homeRed && !match.row(evening).guestRed) {
+      expect(minutes.reduce((sum, minutes) => sum + minutes, 0)).toBe(
+        22 * (match.course.periods.length > 2 ? 120 : 90),
+      );
+    }
+    const goals = match.events(evening).filter(({ kind }) => kind === kinds.goal || kind === kinds.penalty);
+    expect(cards.reduce((sum, card) => sum + Number(card.goals), 0)).toBe(goals.length);
+    expect(cards.filter(({ isBest }) => isBest).length).toBeLessThan(2);
+    for (const card of cards) {
+      if (card.isBest) seen.add('best');
+      if (card.age === '0') seen.add('no age');
+      if (!card.photo) seen.add('no photo');
+      seen.add(card.rating ? 'rating' : 'no rating');
+      if (card.rating) expect(Number(card.rating)).toBeLessThanOrEqual(10);
+      expect(card.accuratePass).toBeLessThanOrEqual(card.totalPass);
+      expect(card.shotsTarget).toBeLessThanOrEqual(card.shots);
+    }
+  }
+  expect(seen).toEqual(new Set(['best', 'no age', 'no photo', 'rating', 'no rating']));
+});
+
+test('tells the events in the text live, each line under the same id while more follow', () => {
+  let told = 0;
+  for (const match of matches.filter(match => match.isPlaying(evening))) {
+    const lines = footballText(match, evening);
+    if (!lines.length) continue;
+    told++;
+    const earlier = footballText(match, evening - 10 * minute);
+    expect(lines.slice(lines.length - earlier.length)).toEqual(earlier);
+    const [home, guest] = match.score(evening);
+    expect([lines[0]!.homeScore, lines[0]!.guestScore]).toEqual([home, guest]);
+    for (const { player } of match.events(evening)) {
+      expect(lines.some(({ content }) => content.includes(player.name))).toBe(true);
+    }
+  }
+  expect(told).toBeGreaterThan(10);
+  expect(told).toBeLessThan(matches.filter(match => match.isPlaying(evening)).length);
 });
 
 test('renews a squad over the years, without a name or number twice', () => {

@@ -2,20 +2,27 @@ import { hour, minute, writeTime } from '../world/calendar.ts';
 import { makeVenue } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import { absencesAt } from './absences.ts';
+import { isCovered } from './coverage.ts';
 import { fateOf } from './fates.ts';
+import { playActions } from './footballActions.ts';
 import { castFootball, type FootballEvent } from './footballCast.ts';
-import { type FootballCourse, kinds, minuteAt, playFootball } from './footballCourse.ts';
+import {
+  type FootballCourse,
+  goalKinds,
+  kinds,
+  minuteAt,
+  playFootball,
+  redKinds,
+  yellowKinds,
+} from './footballCourse.ts';
 import { type FootballLineup, makeLineup } from './footballLineup.ts';
 import type { Team } from './leagues.ts';
-import { type Fixture, Match, type Side } from './Match.ts';
+import { type Fixture, Match } from './Match.ts';
 import { footballPlays, makeOdds } from './odds.ts';
 import { logoOf, lotteryNumber, makeSharedFields, writeNumber } from './sharedFields.ts';
 import { footballPositions, seasonOf, squadOf } from './squads.ts';
 
-const goals: readonly number[] = [kinds.goal, kinds.penalty, kinds.ownGoal];
-const reds: readonly number[] = [kinds.red, kinds.secondYellow];
-const yellows: readonly number[] = [kinds.yellow, kinds.secondYellow];
-const major: readonly number[] = [...goals, ...reds, kinds.missedPenalty, kinds.video];
+const major: readonly number[] = [...goalKinds, ...redKinds, kinds.missedPenalty, kinds.video];
 
 /** How the lists number the two halves of a substitution. */
 const [on, off] = [110, 111];
@@ -41,23 +48,29 @@ const fateStatuses = { cancelled: '8', interrupted: '9', abandoned: '10', postpo
 export class FootballMatch extends Match {
   readonly length: number;
   readonly weight = 1;
-  readonly #course: FootballCourse;
+  readonly course: FootballCourse;
   readonly #fate: string | undefined;
   #lineups: readonly [FootballLineup, FootballLineup] | undefined;
   #cast: ReturnType<typeof castFootball> | undefined;
+  #actions: readonly FootballEvent[] | undefined;
 
   constructor(fixture: Fixture) {
     super(fixture);
     const fate = fateOf(fixture);
-    this.#course = playFootball(fixture);
+    this.course = playFootball(fixture);
     this.#fate = fate && fateStatuses[fate.kind];
-    this.length = fate ? fate.minutes * minute : this.#course.length;
+    this.length = fate ? fate.minutes * minute : this.course.length;
+  }
+
+  /** The milliseconds since the kick-off, up to the end. */
+  elapsed(now: number) {
+    return Math.min(now - this.fixture.kickOff, this.length - 1);
   }
 
   /** What has happened so far. */
   #moments(now: number) {
-    const elapsed = now - this.fixture.kickOff;
-    return this.#course.moments.filter(({ at }) => at <= elapsed && at < this.length);
+    const elapsed = this.elapsed(now);
+    return this.course.moments.filter(({ at }) => at <= elapsed);
   }
 
   /** The guests' lineup and that of the home side. */
@@ -66,19 +79,34 @@ export class FootballMatch extends Match {
     return this.#lineups;
   }
 
+  /** Whether the lineups are out. */
+  hasLineup(now: number) {
+    return isCovered(this.fixture, 'lineup') && now >= this.fixture.kickOff - hour;
+  }
+
   #lineup(team: Team) {
     const { seed, id, kickOff } = this.fixture;
     const squad = squadOf(team, footballPositions, seed, seasonOf(kickOff));
     return makeLineup(squad, absencesAt(squad.players, kickOff, seed), new Random(seed, id, team.id, 'lineup'));
   }
 
-  /** What has happened so far, and who was in it. */
-  events(now: number): FootballEvent[] {
-    const { length } = this.#moments(now);
-    if (!length) return [];
+  /** Who is in it. */
+  get cast() {
     const { seed, id } = this.fixture;
-    this.#cast ??= castFootball(this.#course, this.lineups, new Random(seed, id, 'cast'));
-    return this.#cast.events.slice(0, length);
+    this.#cast ??= castFootball(this.course, this.lineups, new Random(seed, id, 'cast'));
+    return this.#cast;
+  }
+
+  /** What it takes to fill the time between its events. */
+  get actions() {
+    this.#actions ??= playActions(this);
+    return this.#actions;
+  }
+
+  /** What has happened so far, and who was in it. */
+  events(now: number): readonly FootballEvent[] {
+    const { length } = this.#moments(now);
+    return length ? this.cast.events.slice(0, length) : [];
   }
 
   status(now: number) {
@@ -86,28 +114,36 @@ export class FootballMatch extends Match {
     if (this.#fate && elapsed >= (this.length || Number.NEGATIVE_INFINITY)) return this.#fate;
     if (elapsed < 0) return '1';
     if (elapsed >= this.length) return '7';
-    const [first, last, extra] = this.#course.periods;
+    const [first, last, extra] = this.course.periods;
     const ends = [first!.end, last!.from, last!.end, extra?.end ?? Number.POSITIVE_INFINITY];
     return String(2 + ends.filter(end => elapsed >= end).length);
   }
 
-  /** The goals of one side so far, without the shoot-out. */
-  #score(now: number, isHome: Side) {
-    return this.#moments(now).filter(moment => moment.isHome === isHome && goals.includes(moment.kind)).length;
+  /** It was played to its end. */
+  isFinished(now: number) {
+    return this.isOver(now) && !this.#fate;
+  }
+
+  /** The goals of the home side and of the guests so far, without the shoot-out. */
+  score(now: number) {
+    const scored = this.#moments(now).filter(({ kind }) => goalKinds.includes(kind));
+    const home = scored.filter(({ isHome }) => isHome).length;
+    return [home, scored.length - home] as const;
   }
 
   lead(now: number) {
-    return this.#score(now, 1) - this.#score(now, 0);
+    const [home, guest] = this.score(now);
+    return home - guest;
   }
 
   turns(now: number) {
-    const told = this.#moments(now).filter(({ kind }) => goals.includes(kind) || reds.includes(kind));
+    const told = this.#moments(now).filter(({ kind }) => goalKinds.includes(kind) || redKinds.includes(kind));
     return told.map(({ at }) => this.fixture.kickOff + at);
   }
 
   /** The figures of one side, each under the side's name and its own; null as long as they do not exist. */
   #figures(now: number, side: 'home' | 'guest') {
-    const { periods, kicks } = this.#course;
+    const { periods, kicks } = this.course;
     const [first, last, extra] = periods;
     const isHome = side === 'home' ? 1 : 0;
     const elapsed = this.length ? Math.min(now - this.fixture.kickOff, this.length) : -1;
@@ -117,11 +153,11 @@ export class FootballMatch extends Match {
 
     return {
       [`${side}Corner`]: count([kinds.corner]),
-      [`${side}Red`]: count(reds),
-      [`${side}Yellow`]: count(yellows),
-      [`${side}Score90`]: count(goals, 0, last!.end),
-      [`${side}ScoreHalf`]: count(goals, first!.end, first!.end),
-      [`${side}ScoreOt`]: extra ? count(goals, last!.end) : null,
+      [`${side}Red`]: count(redKinds),
+      [`${side}Yellow`]: count(yellowKinds),
+      [`${side}Score90`]: count(goalKinds, 0, last!.end),
+      [`${side}ScoreHalf`]: count(goalKinds, first!.end, first!.end),
+      [`${side}ScoreOt`]: extra ? count(goalKinds, last!.end) : null,
       [`${side}ScorePk`]:
         kicks.length && elapsed >= extra!.end
           ? kicks.filter(kick => kick.isGoal && kick.isHome === isHome && kick.at <= elapsed).length
@@ -136,10 +172,10 @@ export class FootballMatch extends Match {
     return this.events(now)
       .filter(({ kind }) => major.includes(kind) || (told && !told.has(kind) && told.add(kind)))
       .flatMap(({ isHome, kind, time, player, other }) =>
-        other
+        kind === kinds.substitution
           ? [
               { isHome, kind: on, name: player.name, time },
-              { isHome, kind: off, name: other.name, time },
+              { isHome, kind: off, name: other!.name, time },
             ]
           : { isHome, kind, name: player.name, time },
       );
@@ -150,7 +186,7 @@ export class FootballMatch extends Match {
     const { id, number, kickOff, league, home, away, seed } = fixture;
     const status = this.status(now);
     const [word, color] = statuses[status]!;
-    const half = this.#course.periods[{ 2: 0, 4: 1 }[status] ?? -1];
+    const half = this.course.periods[{ 2: 0, 4: 1 }[status] ?? -1];
     const isNeutral = number % 11 === 0;
 
     const row = {
@@ -162,7 +198,7 @@ export class FootballMatch extends Match {
       guestRanking: away.ranking?.toString() ?? null,
       homeRanking: home.ranking?.toString() ?? null,
       jcMatchNo: lotteryNumber(fixture),
-      lineup: number % 3 === 0 && now >= kickOff - hour ? 1 : 0,
+      lineup: this.hasLineup(now) ? 1 : 0,
       matchDate: writeTime(kickOff).slice(0, 10),
       rounds: league.cup ? null : String(1 + (Math.floor(kickOff / (72 * hour)) % 38)),
       sfcMatchNo: number % 23 === 0 ? String(1 + ((number / 23) % 14)) : null,
@@ -181,20 +217,20 @@ export class FootballMatch extends Match {
   liveEvents(from: number, to: number) {
     const { id, kickOff, home, away } = this.fixture;
     return this.#moments(to)
-      .filter(({ at, kind }) => kickOff + at > from && (goals.includes(kind) || reds.includes(kind)))
+      .filter(({ at, kind }) => kickOff + at > from && (goalKinds.includes(kind) || redKinds.includes(kind)))
       .map(({ at, kind, isHome, time }) => {
-        const isGoal = goals.includes(kind);
-        const score = (side: Side) => String(this.#score(kickOff + at, side));
+        const isGoal = goalKinds.includes(kind);
+        const [homeScore, guestScore] = this.score(kickOff + at);
         return {
           eventType: isGoal ? 8201 : 8202,
           time: kickOff + at,
           data: {
             firstTag: `${time}'`,
             footTeamName: away.name,
-            footTeamScore: score(0),
+            footTeamScore: String(guestScore),
             secTag: isGoal ? '进球' : '红牌',
             topTeamName: home.name,
-            topTeamScore: score(1),
+            topTeamScore: String(homeScore),
             highLight: isHome ? 0 : 1,
             matchVtlId: id,
           },

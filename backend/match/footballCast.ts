@@ -7,7 +7,7 @@ import type { Player } from './squads.ts';
 /** A moment with who was in it. */
 export interface FootballEvent extends Moment {
   player: Player;
-  /** Who goes off for the player. */
+  /** Who goes off for the player, or saves his penalty. */
   other: Player | null;
 }
 
@@ -26,7 +26,6 @@ const shares: Record<number, readonly [number, number, number]> = {
   [kinds.assist]: [2, 6, 4],
   [kinds.ownGoal]: [8, 2, 0.5],
   [kinds.substitution]: [1, 3, 3],
-  [kinds.corner]: [0.3, 8, 1],
 };
 const positions = ['后卫', '中场', '前锋'];
 
@@ -37,6 +36,12 @@ export function pickPlayer(random: Random, players: readonly Player[], share: re
   left *= random.next();
   return players.find(player => (left -= weigh(player)) < 0) ?? players.at(-1)!;
 }
+
+/** Who of a side is on the pitch at a time, the goalkeeper first. */
+export const playingAt = (spells: ReadonlyMap<Player, Spell>, isHome: Side, at: number) =>
+  [...spells].flatMap(([player, spell]) =>
+    spell.isHome === isHome && spell.from <= at && at < spell.until ? player : [],
+  );
 
 /** Gives every moment of a match its players, among those who are on the pitch by then. */
 export function castFootball(
@@ -72,7 +77,7 @@ export function castFootball(
 
     switch (kind) {
       case kinds.substitution: {
-        other = pick(spared());
+        other = pick(spared().filter(player => spells.get(player)!.from === 0));
         const fresh = side.bench.filter(({ position }) => position === other!.position);
         player = fresh[0] ?? side.bench[0]!;
         side.bench.splice(side.bench.indexOf(player), 1);
@@ -96,6 +101,14 @@ export function castFootball(
         break;
       case kinds.assist:
         player = pick(side.playing.filter(player => player !== last));
+        break;
+      case kinds.corner:
+        // Always the same one, as long as he plays.
+        player = side.playing.find(({ position }) => position === '中场') ?? side.playing.at(-1)!;
+        break;
+      case kinds.missedPenalty:
+        player = pick(side.playing);
+        if (random.chance(0.6)) other = sides[1 - isHome]!.playing[0]!;
         break;
       default:
         player = pick(side.playing);

@@ -20,6 +20,10 @@ export const kinds = {
   corner: 37,
 } as const;
 
+export const goalKinds: readonly number[] = [kinds.goal, kinds.penalty, kinds.ownGoal];
+export const redKinds: readonly number[] = [kinds.red, kinds.secondYellow];
+export const yellowKinds: readonly number[] = [kinds.yellow, kinds.secondYellow];
+
 /** Something that happens in a match, whoever does it. */
 export interface Moment {
   /** Milliseconds after the kick-off. */
