@@ -3,7 +3,9 @@ import { people } from './account/people.ts';
 import { uploads } from './account/uploadImages.ts';
 import { user } from './account/user.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
+import { home } from './experts/home.ts';
 import { ranks } from './experts/ranks.ts';
+import { subscriptions } from './experts/subscriptions.ts';
 import { basketball } from './match/basketball.ts';
 import { football } from './match/football.ts';
 import { settings } from './match/settings.ts';
@@ -11,6 +13,7 @@ import { news } from './news/news.ts';
 import { payments } from './payments/payments.ts';
 import { vipAnswers } from './payments/vip.ts';
 import { planAnswers } from './plans/planAnswers.ts';
+import { planForms } from './plans/planFormAnswers.ts';
 import { planLists } from './plans/planLists.ts';
 import { versions } from './resources/offers.ts';
 import { resources } from './resources/resources.ts';
@@ -21,15 +24,18 @@ export const answers: Answers = {
   ...basketball,
   ...expertAnswers,
   ...football,
+  ...home,
   ...login,
   ...news,
   ...payments,
   ...people,
   ...planAnswers,
+  ...planForms,
   ...planLists,
   ...ranks,
   ...resources,
   ...settings,
+  ...subscriptions,
   ...uploads,
   ...user,
   ...versions,

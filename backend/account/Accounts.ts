@@ -70,6 +70,14 @@ export class Accounts {
     return [...this.#byPhone.values()].some(({ name, id }) => name === nameOrId || id === nameOrId);
   }
 
+  withId(id: string) {
+    return [...this.#byPhone.values()].find(account => account.id === id);
+  }
+
+  count(fits: (account: Account) => boolean) {
+    return [...this.#byPhone.values()].filter(fits).length;
+  }
+
   /** Ends an account: its phone starts anew. */
   cancel(account: Account) {
     for (const known of [this.#byPhone, this.#byToken, this.#byAccessCode]) {

@@ -17,6 +17,9 @@ export interface Expert {
   price: number;
 }
 
+/** Names what a subscription opens: all plans and articles of the expert. */
+export const subscriptionOf = ({ number }: Expert) => `subscription ${number}`;
+
 const surnames = '老顾,小沈,阿宽,秦川,陆野,方圆,贺岁,骆驼,尹川,老白,俞舟,温酒,邵东,叶枫,程门,严谨'.split(',');
 const trades = '侃球,说球,看盘,论剑,解盘,数据社,球评,笔记'.split(',');
 const introductions = [

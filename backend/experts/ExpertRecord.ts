@@ -1,5 +1,6 @@
 import { results } from '../plans/Forecast.ts';
 import type { Plan } from '../plans/Plan.ts';
+import { streaks } from './streaks.ts';
 
 /** The results whose stamp is red: those with several matches need only one that hits. */
 const reds = [1, 5, 6, 7];
@@ -38,10 +39,8 @@ export class ExpertRecord {
 
   /** How many red ones stand together at the end; below zero as many black ones. */
   get run() {
-    if (!this.plans.length) return 0;
-    const isOnTop = isRed(this.plans[0]!);
-    const end = this.plans.findIndex(plan => isRed(plan) !== isOnTop);
-    return (end < 0 ? this.plans.length : end) * (isOnTop ? 1 : -1);
+    const [newest] = this.plans;
+    return newest ? this.#streaks.first * (isRed(newest) ? 1 : -1) : 0;
   }
 
   get streak() {
@@ -49,12 +48,11 @@ export class ExpertRecord {
   }
 
   get longestStreak() {
-    let [longest, current] = [0, 0];
-    for (const plan of this.plans) {
-      current = isRed(plan) ? current + 1 : 0;
-      longest = Math.max(longest, current);
-    }
-    return longest;
+    return this.#streaks.longest;
+  }
+
+  get #streaks() {
+    return streaks(this.plans.map(isRed));
   }
 
   /** What the record lets an expert boast of: nothing, or up to two tags. */

@@ -7,6 +7,9 @@ const tokens: Record<number, string> = {
   3: '数#D9E8FF#2766D6',
   4: '情#DDF3E8#16805A',
   5: '礼#FCE0EA#B8326A',
+  6: '榜#FFE9B8#A86A00',
+  7: '订#E8E0FA#6A4BB0',
+  8: '单#DDF0F6#16708C',
 };
 
 /** A round icon with one character, for services that have no face. */

@@ -25,6 +25,7 @@ interface Day {
 export class Plans {
   readonly #world: World;
   readonly #days = new Map<number, Day>();
+  readonly #matches = new Map<number, readonly Match[]>();
 
   constructor(world: World) {
     this.#world = world;
@@ -78,9 +79,17 @@ export class Plans {
     return known;
   }
 
+  /** The matches of a day that can be written about. */
+  matches(sportsId: number, day: number) {
+    const key = day * 10 + sportsId;
+    const known = this.#matches.get(key) ?? matchesOf(this.#world, sportsId, day);
+    this.#matches.set(key, known);
+    return known;
+  }
+
   #write(sportsId: number, day: number): Day {
     const { seed, experts } = this.#world;
-    const matches = matchesOf(this.#world, sportsId, day);
+    const matches = this.matches(sportsId, day);
     const task = { seed, sportsId, day, matches, headline: findHeadline(matches, day) };
     const plans = matches.length ? experts.of(sportsId).flatMap(expert => writePlans(expert, task)) : [];
     const byMatch = group(plans, plan => plan.matches);

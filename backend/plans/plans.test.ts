@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Backend } from '../Backend.ts';
 import { call } from '../call.ts';
+import { hasArticles } from '../experts/articles.ts';
 import { termsOf } from './terms.ts';
 
 const evening = new Date(2026, 2, 5, 14).getTime();
@@ -158,5 +159,64 @@ test('a result agrees with the score that the match shows', async () => {
     const outcome = Number(homeScore90) > Number(guestScore90) ? 's' : homeScore90 === guestScore90 ? 'p' : 'f';
     const isHit = plan.forecasts[0]!.choices.some(({ key }) => key === outcome);
     expect(plan.result(evening)).toBe(status === '7' ? (isHit ? 1 : 2) : 3);
+  }
+});
+
+test('a subscription opens all plans and articles of its expert, and is ordered once', async () => {
+  const { me, world, info, send } = start();
+  const plan = world.plans
+    .current(1, evening)
+    .find(
+      plan => hasArticles(plan.expert) && plan.begin > evening && termsOf(plan).real > 0 && plan.expert.price < 50,
+    )!;
+  const { expertId } = plan.expert;
+  const { d: offer } = await send('app-idea/ideaInfo', { id: expertId });
+  const { type, needPrices } = offer.ideaExpertSubs[0];
+  const order = {
+    gold: Number.parseFloat(needPrices),
+    expertId,
+    couponGold: null,
+    couponId: null,
+    seq: '17',
+    subsType: type,
+  };
+  expect(await info(plan.id)).toMatchObject({ isCanRead: 0 });
+  // A lost reply: the same order comes again.
+  expect([await send('app-idea/expertSubs', order), await send('app-idea/expertSubs', order)]).toMatchObject([
+    { c: 200 },
+    { c: 200 },
+  ]);
+  expect(me.ledger.balance).toBe(1000 - order.gold);
+  expect(await info(plan.id)).toMatchObject({ isCanRead: 1 });
+  const { d: articles } = await send('app-idea/expertIdeaList', { data: { expertId }, page: 1, pageSize: 30 });
+  expect((await send('app-idea/ideaDetail', { ideaId: articles.rows[0].id })).d).toMatchObject({ read: true });
+  expect((await send('app-idea/ideaDetail', { ideaId: articles.rows[0].id }, '')).d).toMatchObject({ content: null });
+});
+
+test('a plan form is sold until its stage begins, and ends with the first hit', async () => {
+  const { me, world, send, set } = start();
+  const rows: Row[] = (await send('app-plan-list/index', { stage: null, type: 3 })).d;
+  const { issueId, expertId, stage } = rows.find(({ canBuy }) => canBuy)!;
+  const detail = async () => (await send('app-plan-list/detail', { issueId })).d.planListIssue;
+  const locked = await detail();
+  expect(locked).toMatchObject({ purchased: false, issueStage: stage });
+  expect(picked(locked.list.at(-1))).toEqual([]);
+
+  const order = { pay: locked.price, issueId, couponGold: null, couponId: null };
+  expect(await send('app-plan-list/order', order)).toMatchObject({ c: 200 });
+  expect(me.ledger.balance).toBe(1000 - locked.price);
+  expect(picked((await detail()).list.at(-1)).length).toBeGreaterThan(0);
+  expect((await send('app-plan-list/index', { stage: null, type: 1 })).d).toMatchObject([{ issueId }]);
+
+  const issue = world.planForms.find(issueId)!;
+  set(issue.stages(evening).at(-1)!.begin);
+  expect(await detail()).toMatchObject({ canBuy: false });
+  set(evening + 10 * day);
+  const { history, mark } = (await send('app-plan-list/listByExpert', { expertId })).d;
+  expect(mark).toHaveLength(history.length);
+  for (const { state, list } of history) {
+    const stages = list.map((item: Row) => item.state);
+    expect(stages.slice(0, -1).includes(2)).toBe(false);
+    expect(stages.at(-1) === 2).toBe(state === 2);
   }
 });

@@ -1,4 +1,5 @@
 import type { Account } from '../account/Accounts.ts';
+import { subscriptionOf } from '../experts/Expert.ts';
 import type { Order } from '../payments/Orders.ts';
 import { type Buyer, type Seller, scenes } from '../payments/Shop.ts';
 import { isVip } from '../payments/vip.ts';
@@ -29,8 +30,11 @@ const nameOf = (plan: Plan) => `plan ${plan.id}`;
 
 export const hasBought = ({ orders }: Account, plan: Plan) => orders.has(nameOf(plan), 0);
 
+/** Free plans and those whose result is known are open to all, the others to buyers and subscribers. */
 export const isReadable = (plan: Plan, user: Account | undefined, now: number) =>
-  now >= plan.end || termsOf(plan).real === 0 || Boolean(user && hasBought(user, plan));
+  now >= plan.end ||
+  termsOf(plan).real === 0 ||
+  Boolean(user && (hasBought(user, plan) || user.orders.has(subscriptionOf(plan.expert), now)));
 
 export const tooLate = '方案所含比赛已开始，当前不可付费阅读！';
 
@@ -50,8 +54,8 @@ export const sellPlan: Seller = (id, buyer) => {
   const plan = buyer.world.plans.find(Number(id)) ?? refuse('方案不存在');
   if (buyer.now < plan.publishedAt) refuse('方案不存在');
   if (buyer.now >= plan.begin) refuse(tooLate);
+  if (isReadable(plan, buyer.me, buyer.now)) refuse('您已可查看该方案，无需购买');
   const { real } = termsOf(plan);
-  if (!real) refuse('该方案可免费查看');
   const activityId = offerFor(plan, buyer);
   const hasMissed = () => plan.ending.result === results.miss;
   return {

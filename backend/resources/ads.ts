@@ -12,5 +12,5 @@ const adsOf = (buttons: readonly string[], path: string) =>
 export const ads = [
   ...adsOf(places('zq'), '/soccer/config'),
   ...adsOf([...places('lq'), 'match_Lq_赛果'], '/basketball/config'),
-  ...adsOf(['recharge'], '/home/vip'),
+  ...adsOf(['recharge', ...Array.from({ length: 8 }, (_, tab) => `expert_${tab}`)], '/home/vip'),
 ].map((ad, i) => ({ ...ad, imgUrl: `/pictures/banner/${i}.svg` }));

@@ -1,7 +1,7 @@
 import { hotLists } from '../match/matchLists.ts';
 import type { Answers } from '../world/Call.ts';
 import { ads } from './ads.ts';
-import { memberCards, payBanners } from './members.ts';
+import { lobbyEntries, memberCards, pageBanners } from './entries.ts';
 import { offered } from './offers.ts';
 import { tips } from './tips.ts';
 
@@ -30,7 +30,8 @@ const lists = new Map<string, readonly Partial<Resource>[]>([
   ['app_ads', ads],
   ['app_res_tips', tips],
   ['app_vip', memberCards],
-  ['app_lbt', payBanners],
+  ['app_lbt', pageBanners],
+  ['app_news_caijing', lobbyEntries],
   ['match_head_zq', hotLabels],
   ['match_head_lq', hotLabels],
 ]);

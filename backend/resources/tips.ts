@@ -10,4 +10,13 @@ const texts = {
   subs_detail: `<p>1、订阅自支付成功时起生效。</p><p>2、${contact}</p>`,
 };
 
-export const tips = Object.entries(texts).map(([button, content]) => ({ button, content }));
+/** The rules of the ranks, as plain text. */
+const rankRules = `1、命中榜按所选时间内方案的命中率排名，至少3个方案。
+2、回报榜按近期方案的平均回报排名，回报超过100%方可上榜。
+3、连红榜按连续命中的方案数排名，2连红起上榜。
+4、走盘和取消的方案不计入战绩。多场方案命中其中一场即记为红。`;
+
+export const tips = [
+  ...Object.entries(texts).map(([button, content]) => ({ button, title: button, content })),
+  ...['expert_top_zq_rules', 'expert_top_lq_rules'].map(button => ({ button, title: '上榜规则', content: rankRules })),
+];

@@ -9,6 +9,7 @@ import { basketball, football } from '../match/sports.ts';
 import { Cashier } from '../payments/Cashier.ts';
 import { Shop } from '../payments/Shop.ts';
 import { welcome } from '../payments/welcome.ts';
+import { PlanForms } from '../plans/PlanForms.ts';
 import { Plans } from '../plans/Plans.ts';
 import { sellers } from '../sellers.ts';
 import { hour, minute } from './calendar.ts';
@@ -39,6 +40,7 @@ export class World {
   readonly basketball: Fixtures;
   readonly experts: Experts;
   readonly plans = new Plans(this);
+  readonly planForms = new PlanForms(this);
   readonly accounts = new Accounts(account => welcome(account, this));
   readonly socialAccounts = new SocialAccounts(this.accounts);
   readonly shop = new Shop(sellers);

@@ -50,11 +50,25 @@ export const memberCards = [
   },
 ];
 
-/** The banners over the pages for members and payers, by the place that their button names. */
-export const payBanners = [
+/** The banners over pages, by the place that their button names. */
+export const pageBanners = [
   { button: 'vip', imgUrl: banner(61), href: jump('/vip/free') },
   { button: 'vip', imgUrl: banner(62), href: jump('/pick/ai') },
   { button: 'vip_free_plan_0', imgUrl: banner(63), href: jump('/home/vip') },
   { button: 'vip_free_plan_1', imgUrl: banner(64), href: jump('/home/vip') },
   { button: 'recharge', imgUrl: banner(65) },
+  { button: 'subs', imgUrl: banner(66) },
+  { button: 'expert_top_zq', imgUrl: banner(67), href: jump('/expert/planForm') },
+  { button: 'expert_top_lq', imgUrl: banner(68), href: jump('/pick/subs') },
+];
+
+/** Above the plans of the expert lobby: banners, and the way to what belongs to them. */
+export const lobbyEntries = [
+  { button: 'lbt', imgUrl: banner(69), href: jump('/vip/free') },
+  { button: 'lbt', imgUrl: banner(70), href: jump('/expert/top') },
+  { button: 'menu_item', title: '专家榜', imgUrl: '/pictures/token/6.svg', href: jump('/expert/top') },
+  { button: 'menu_item', title: '专家订阅', imgUrl: '/pictures/token/7.svg', href: jump('/pick/subs') },
+  { button: 'menu_item', title: '计划单', imgUrl: '/pictures/token/8.svg', href: jump('/expert/planForm') },
+  { button: 'menu_item', title: '大数据', imgUrl: '/pictures/token/3.svg', href: jump('/pick/ai') },
+  { button: 'menu_item', title: '会员免费', imgUrl: '/pictures/token/2.svg', href: jump('/vip/free') },
 ];

@@ -1,0 +1,121 @@
+import type { Plan } from '../plans/Plan.ts';
+import { planRow } from '../plans/planRow.ts';
+import { type Answers, type Call, refuse } from '../world/Call.ts';
+import { pageOf } from '../world/paging.ts';
+import { Random } from '../world/Random.ts';
+import { articlesOf, hasArticles } from './articles.ts';
+import type { Expert } from './Expert.ts';
+import { articleRow, isSubscribed } from './subscriptions.ts';
+
+/** The tags of an expert's page: what the record of each sport lets them boast of. */
+function honoursOf(expert: Expert, { world, now }: Call) {
+  const names = expert.sports.flatMap(sportsId => {
+    const record = world.experts.record(expert, sportsId, now);
+    const longest = record.longestStreak;
+    const sport = sportsId === 1 ? '足球' : '篮球';
+    return [...record.tags, ...(longest >= 6 ? [`最高${longest}连红`] : [])].map(tag => sport + tag);
+  });
+  return names.map((name, i) => ({ cnt: 1, name, style: (i % 3) + 1, type: 1 }));
+}
+
+/** The record in each league that the expert writes about, the most frequent first. */
+function leaguesOf(expert: Expert, { world, now }: Call) {
+  return expert.sports.flatMap(sportsId => {
+    const plans = new Map<Plan['matches'][number]['fixture']['league'], Plan[]>();
+    for (const plan of world.plans.ofExpert(expert, sportsId, now)) {
+      for (const league of new Set(plan.matches.map(({ fixture }) => fixture.league))) {
+        plans.set(league, [...(plans.get(league) ?? []), plan]);
+      }
+    }
+    return [...plans]
+      .sort(([, a], [, b]) => b.length - a.length)
+      .map(([{ id, name }, written]) => {
+        const hits = world.experts
+          .record(expert, sportsId, now)
+          .within(plan => written.includes(plan))
+          .hits();
+        return {
+          sportsId,
+          leagueId: id,
+          leagueName: name,
+          leagueLogo: `/pictures/league/${id}.svg`,
+          content: `${written.length}篇`,
+          hitRatio: hits.total ? `${Math.floor(hits.percent)}%` : null,
+        };
+      });
+  });
+}
+
+const flag = (value: boolean) => (value ? 1 : 0);
+
+function expertHome(expert: Expert, call: Call) {
+  const { user, world, now } = call;
+  const random = new Random(world.seed, expert.number, 'crowd');
+  const fans = world.accounts.count(({ people }) => people.has(expert.userId));
+  return {
+    expertId: expert.expertId,
+    userId: expert.userId,
+    userLogo: expert.logo,
+    userName: expert.name,
+    introduction: expert.introduction,
+    fansCnt: random.between(20, 30_000) + fans,
+    focusCnt: random.between(0, 90),
+    likeCnt: random.between(0, 99_000),
+    isFocus: flag(Boolean(user?.people.has(expert.userId))),
+    isFoot: flag(expert.sports.includes(1)),
+    isBasket: flag(expert.sports.includes(2)),
+    isPlanList: flag(world.planForms.experts.includes(expert)),
+    isIdea: flag(hasArticles(expert)),
+    isIdeaOpen: flag(hasArticles(expert)),
+    isIdeaExpert: flag(isSubscribed(user, expert, now)),
+    ideaContent: '订阅后可查看全部精选文章',
+    leagueTop: leaguesOf(expert, call).slice(0, 5),
+    tagItems: honoursOf(expert, call),
+  };
+}
+
+/** The page of somebody who only reads. */
+function userHome(id: string, { user, world }: Call) {
+  const account = world.accounts.withId(id) ?? refuse('用户不存在');
+  return {
+    userId: account.id,
+    userLogo: account.avatar,
+    userName: account.name,
+    fansCnt: world.accounts.count(({ people }) => people.has(account.id)),
+    // An expert is known under two ids.
+    focusCnt: [...account.people].filter(id => world.experts.find(id)?.expertId !== id).length,
+    likeCnt: 0,
+    isFocus: flag(Boolean(user?.people.has(account.id))),
+  };
+}
+
+export const home: Answers = {
+  '/user/app-user-home/userInfo'(params, call) {
+    const id = params.text('id');
+    const expert = call.world.experts.find(id);
+    return expert ? expertHome(expert, call) : userHome(id, call);
+  },
+
+  '/user/app-user-home/leagueTopItem'(params, call) {
+    const expert = call.world.experts.find(params.text('id'));
+    return expert ? leaguesOf(expert, call) : [];
+  },
+
+  /** All that somebody has published, the newest first: 2 marks a plan, 3 an article for subscribers. */
+  '/user/app-user-home/array'(params, call) {
+    const { world, now } = call;
+    const data = params.object('data');
+    const expert = world.experts.find(data.textOrNull('userId')) ?? world.experts.find(data.textOrNull('expertId'));
+    if (!expert) return [];
+    const plans = expert.sports
+      .flatMap(sportsId => world.plans.ofExpert(expert, sportsId, now))
+      .map(plan => ({ time: plan.publishedAt, type: 2, write: () => planRow(plan, call) as object }));
+    const articles = articlesOf(expert, call).map(article => ({
+      time: article.publishedAt,
+      type: 3,
+      write: () => articleRow(article, call) as object,
+    }));
+    const all = [...plans, ...articles].sort((a, b) => b.time - a.time);
+    return pageOf(params, all).map(({ type, write }) => ({ type, data: write() }));
+  },
+};
