@@ -6,6 +6,7 @@ import { followBackKey } from '../src/core/followBackKey';
 import { PageStackView } from '../src/core/PageStackView';
 import { pages } from '../src/core/pages';
 import { LoadingOverlay } from '../src/kit/LoadingOverlay';
+import '../src/kit/fonts.css';
 import './kit.css';
 
 await startApp();

@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import { pages } from '../core/pages';
+import { AssetImage } from '../kit/AssetImage';
 import { NetworkImage } from '../kit/NetworkImage';
 import { TagChip } from '../kit/TagChip';
 
@@ -12,7 +14,11 @@ interface Props {
   chips?: readonly (string | null | undefined)[];
   /** Or a text. */
   subtitle?: string | null;
+  /** Or anything else. */
+  children?: ReactNode;
   avatarClass?: string;
+  /** Whether they talk about a match right now. */
+  live?: boolean;
   /** The size and weight of the name. */
   nameClass?: string;
   /** For the home page of the person: their type, and the tab that it opens on. */
@@ -30,14 +36,21 @@ export const AvatarNameLabel = ({
   tags,
   chips,
   subtitle,
+  children,
   avatarClass = 'size-40',
+  live = false,
   nameClass = 'font-medium text-14',
   type = 2,
   index = '',
   needJump = () => void pages.push('/user/page', { args: userId, params: { type: String(type), index } }),
 }: Props) => (
   <button type="button" className="flex min-w-0 max-w-full items-center gap-8 text-left" onClick={needJump}>
-    <NetworkImage src={logo} fallback="my_person.png" className={`shrink-0 rounded-full ${avatarClass}`} />
+    <span className="relative shrink-0">
+      {live && (
+        <AssetImage name="expert_live.gif" alt="直播中" className="-inset-[17.5%] absolute size-[135%] max-w-none" />
+      )}
+      <NetworkImage src={logo} fallback="my_person.png" className={`rounded-full ${avatarClass}`} />
+    </span>
     <span className="flex min-w-0 flex-col gap-2">
       <span className={`truncate text-[#292d32] ${nameClass}`}>{name}</span>
       {tags && (
@@ -54,6 +67,7 @@ export const AvatarNameLabel = ({
         <span className="flex gap-4">{chips.map(chip => chip && <TagChip key={chip} text={chip} kind={4} />)}</span>
       )}
       {subtitle && <span className="truncate text-12 text-sub">{subtitle}</span>}
+      {children}
     </span>
   </button>
 );

@@ -24,6 +24,12 @@ function format(date: Date, pattern: string) {
 export const readTime = (text: string) =>
   new Date(/^\d{4}-\d\d-\d\d/.test(text) ? text.replace(/^.{10}$/, '$&T00:00') : Number.NaN);
 
+/** The same, but null for any other text. */
+export function readTimeOrNull(text: string | null) {
+  const date = readTime(text ?? '');
+  return Number.isNaN(date.getTime()) ? null : date;
+}
+
 /** Dates from the server are local times: read and write them here, never with `new Date(text)`. */
 export const DateFormatUtils = {
   formatDateTime: format,

@@ -1,6 +1,6 @@
 import { log } from './log';
 import type { Marked } from './markRows';
-import type { Reader } from './record';
+import { type Reader, readerOf, type Type } from './record';
 
 type Id = { id?: unknown } | null;
 
@@ -9,13 +9,14 @@ type Id = { id?: unknown } | null;
  * object, and so does its view. A row that can't be read keeps its known record, or is left out; a list of nothing else
  * fails.
  */
-export function readRows<T extends Marked>(Type: new (json: unknown) => T, rows: unknown, known: readonly T[] = []) {
+export function readRows<T extends Marked>(type: Type<T>, rows: unknown, known: readonly T[] = []) {
   if (!Array.isArray(rows)) throw new TypeError(`${JSON.stringify(rows)?.slice(0, 40)} is no list`);
+  const read = readerOf(type);
   const byMark = new Map<unknown, T>(known.map(row => [row.mark, row]));
   let failure: unknown;
   const records = rows.flatMap(json => {
     try {
-      return byMark.get(json) ?? new Type(json);
+      return byMark.get(json) ?? read(json, 'row');
     } catch (error) {
       log('unreadable row', (failure = error));
       return known.find(row => (row as Id)?.id === (json as Id)?.id) ?? [];
@@ -25,13 +26,11 @@ export function readRows<T extends Marked>(Type: new (json: unknown) => T, rows:
   return records;
 }
 
-type RowType<T> = new (json: unknown) => T;
-
 /** The rows of a list in the reply of a call; those that can't be read are left out. */
 export const rowsOf =
-  <T extends Marked>(Type: RowType<T>, known?: readonly T[]): Reader<T[]> =>
+  <T extends Marked>(type: Type<T>, known?: readonly T[]): Reader<T[]> =>
   rows =>
-    readRows(Type, rows, known);
+    readRows(type, rows, known);
 
 /** A page of a longer list. */
 export interface RowPage<T> {
@@ -44,10 +43,10 @@ export interface RowPage<T> {
 
 /** The same with a page: a bare list, or one under "rows" that may come with the "total". */
 export const pageOf =
-  <T extends Marked>(Type: RowType<T>): Reader<RowPage<T>> =>
+  <T extends Marked>(type: Type<T>): Reader<RowPage<T>> =>
   reply => {
     const page = Array.isArray(reply) ? { rows: reply } : (reply as { rows?: unknown; total?: unknown } | null);
     const rows = page?.rows ?? [];
     const total = page && 'total' in page && Number.isInteger(page.total) ? (page.total as number) : null;
-    return { rows: readRows(Type, rows), sent: (rows as unknown[]).length, total };
+    return { rows: readRows(type, rows), sent: (rows as unknown[]).length, total };
   };

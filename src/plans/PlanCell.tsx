@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { User } from '../account/User';
+import { pages } from '../core/pages';
+import { KeywordText } from '../kit/KeywordText';
+import { Utils } from '../kit/Utils';
+import { ExpertLabel, openExpert } from './ExpertLabel';
+import { ExpertRatio } from './ExpertRatio';
+import { PlanFooter } from './PlanFooter';
+import { PlanMatches } from './PlanMatches';
+import { ResultStamp } from './ResultStamp';
+import type { Rows } from './Rows';
+
+export interface PlanCellProps {
+  row: Rows;
+  hideExpert?: boolean;
+  hideMatches?: boolean;
+  /** The number of the list that it stands in: 2, where the best hit rates come first, shows the hit rate. */
+  searchType?: number;
+}
+
+/** A plan in a list. The card around it has 12 at the sides, which answer taps as well. */
+export const PlanCell = observer(
+  ({ row: plan, hideExpert = false, hideMatches = false, searchType }: PlanCellProps) => {
+    if (plan.planStatus === null) return null;
+    return (
+      <article className="relative bg-white pb-15">
+        <button
+          type="button"
+          aria-label={plan.planTitle || '方案'}
+          className="-inset-x-12 absolute! inset-y-0"
+          onClick={() => openPlan(plan)}
+        />
+        {!hideExpert && (
+          <div className="flex h-62 items-center justify-between gap-8 pt-12">
+            <ExpertLabel expert={plan} live={!!plan.liveId} onTap={() => openAuthor(plan)} />
+            <ExpertRatio plan={plan} searchType={searchType} />
+          </div>
+        )}
+        <h3 className="line-clamp-2 pt-6 text-16 leading-22">
+          {plan.playTypeName !== null && <span className="text-17">[{plan.playTypeName}]</span>}
+          {'\u2000'}
+          <KeywordText text={plan.planTitle || '暂无内容'} />
+        </h3>
+        {!hideMatches && <PlanMatches plan={plan} />}
+        <PlanFooter plan={plan} />
+        <ResultStamp
+          labelType="viewpoint"
+          status={plan.planStatus}
+          className={`absolute right-0 ${hideMatches ? 'bottom-35' : 'bottom-50'}`}
+        />
+      </article>
+    );
+  },
+);
+
+function openPlan({ planId }: Rows) {
+  Utils.onEvent('gdxq', { gdxq: pages.current === '/expert/viewpoint' ? 5 : 0 });
+  // A plan may open over another one, but not twice.
+  const again = pages.top?.args !== planId;
+  void User.needLogin(() => pages.push('/expert/viewpoint', { args: planId, again }));
+}
+
+/** Opens the match that the expert talks about right now, else their home page. */
+function openAuthor({ expertId, liveId, liveSportsId, matchId, sportsId }: Rows) {
+  if (!liveId) return void openExpert(expertId, sportsId);
+  const name = liveSportsId === 1 ? '/soccer/detail' : '/basket/detail';
+  void pages.push(name, { args: matchId, params: { expertId: expertId ?? '' } });
+}

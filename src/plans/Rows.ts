@@ -1,0 +1,46 @@
+import { pageOf, type RowPage } from '../core/readRows';
+import { integer, listOf, record, text } from '../core/record';
+import { PlanMatchBriesEntity } from './PlanMatchBriesEntity';
+
+/** An expert's plan in a list. Prices are texts such as "12.50", in coins. */
+export class Rows extends record({
+  activityId: integer,
+  activityName: text,
+  expertBackRatio: text,
+  expertBackRatioN: text,
+  expertId: text,
+  expertInfo: text,
+  expertLogo: text,
+  expertName: text,
+  expertWinRatio: text,
+  expertWinRatioN: text,
+  firstTag: text,
+  matchBries: listOf(PlanMatchBriesEntity),
+  planId: integer,
+  planIssueNo: text,
+  planPublicTime: text,
+  planStatus: integer,
+  planSummary: text,
+  planTitle: text,
+  playType: text,
+  playTypeName: text,
+  price: text,
+  priceCoupon: text,
+  priceReal: text,
+  sportsId: integer,
+  pv: integer,
+  secondTag: text,
+  isFocus: integer,
+  vipBtn: integer,
+  liveId: integer,
+  matchId: integer,
+  liveSportsId: integer,
+}) {
+  get id() {
+    return this.planId;
+  }
+}
+
+/** A page of plans. */
+export type PlanPageEntity = RowPage<Rows>;
+export const PlanPageEntity = pageOf(Rows);
