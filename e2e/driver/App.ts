@@ -1,4 +1,4 @@
-import { type Browser, type BrowserContext, expect, type Page, type TestInfo } from '@playwright/test';
+import { type Browser, type BrowserContext, expect, type Locator, type Page, type TestInfo } from '@playwright/test';
 import type { Notification } from '../../backend/Notifications.ts';
 import type { Trouble } from '../../backend/Troubles.ts';
 import { drag } from './drag.ts';
@@ -9,6 +9,8 @@ interface OpenOptions {
   consented?: boolean;
   width?: number;
   height?: number;
+  /** Whether the user has long been here, with coins, coupons and orders. */
+  hasPast?: boolean;
   /** The local time at which the app opens; the world's and the phone's clock agree. */
   clock?: string;
   /** The popups, ads and updates that the server has on offer, by the names that `backend/resources/offers.ts` gives. */
@@ -16,6 +18,9 @@ interface OpenOptions {
   /** Whether goals and notifications arrive, whose cards may lie over what is to be tapped. */
   live?: boolean;
 }
+
+/** How many there have been in this world. */
+let users = 0;
 
 /** A toast is gone after a second. */
 const intervals = [100];
@@ -41,6 +46,7 @@ export class App {
       consented = true,
       width = 390,
       height = 844,
+      hasPast = false,
       clock = '2026-03-05T20:30:00',
       offers = [],
       live = false,
@@ -48,7 +54,9 @@ export class App {
     await this.#command('trouble', {});
     await this.#command('offer', offers);
     await this.#command('clock', { time: clock });
-    const stored = consented ? [{ name: 'morvane.agreePrivacy', value: 'true' }] : [];
+    // Each user has a phone of their own; the back end knows the past of those whose numbers end in 88.
+    const stored = [{ name: 'phone-number', value: `139${String(++users).padStart(6, '0')}${hasPast ? '88' : '00'}` }];
+    if (consented) stored.push({ name: 'morvane.agreePrivacy', value: 'true' });
     const origin = new URL(this.address).origin;
     this.#context = await this.browser.newContext({
       viewport: { width, height },
@@ -79,10 +87,19 @@ export class App {
     return this.page.locator(':not([inert] *, [aria-hidden=true] *)');
   }
 
-  /** Taps the control or text with exactly this name. */
+  /** Opens a page by its name, as a notification does that starts the app. */
+  async follow(path: string, args?: string) {
+    const payload = JSON.stringify({ path, arguments: args });
+    await this.page.goto(`${this.address}?notification=${encodeURIComponent(payload)}`);
+  }
+
+  /** Taps the control, or else the text, with exactly this name. */
   async tap(name: string) {
-    const control = this.page.getByRole('button', { name, exact: true }).or(this.page.getByText(name, { exact: true }));
-    await this.#onShow.and(control).filter({ visible: true }).first().tap();
+    const find = (found: Locator) => this.#onShow.and(found).filter({ visible: true }).first();
+    const control = find(this.page.getByRole('button', { name, exact: true }));
+    const text = find(this.page.getByText(name, { exact: true }));
+    await control.or(text).first().waitFor();
+    await ((await control.count()) ? control : text).tap();
   }
 
   /** Types into the field of this name. */

@@ -1,14 +1,12 @@
 import { integer, listOf, record, truth } from '../core/record';
 import { ask, done } from '../server/ask';
-import { LocalStore } from '../server/LocalStore';
+import { userId } from '../server/LocalStore';
 import { LoginAuth } from '../server/LoginAuth';
 import { UserInfoEntity } from './UserInfoEntity';
 
 type Text = string | null | undefined;
 
 class FocusList extends record({ list: listOf(integer) }) {}
-
-const userId = () => LocalStore.loginAuth?.userId ?? '';
 
 /** The user and their account. */
 export const UserApi = {

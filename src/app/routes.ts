@@ -30,6 +30,7 @@ export const routes: Readonly<Record<string, Route>> = {
   '/odds/company': { load: () => import('../match/settings/OddsCompanyPage') },
   '/odds/show': { load: () => import('../match/settings/OddsShowPage') },
   '/soccer/soundConfig': page({ args: optional(whole), load: () => import('../match/settings/SoundConfigPage') }),
+  '/home/vip': { load: () => import('../payments/vip/VipCenterPage'), alerts: false },
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 };

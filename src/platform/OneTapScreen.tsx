@@ -1,14 +1,10 @@
 import { action, observable } from 'mobx';
-import { createRoot } from 'react-dom/client';
 import { log } from '../core/log';
-import { pages } from '../core/pages';
+import { coverApp } from './coverApp';
 import { OneTapView } from './OneTapView';
 import type { OneTapListener, OneTapPage } from './oneTapLogin';
 
-/** How long the page takes to move out, in milliseconds. */
-const motion = 300;
-
-/** The login page of the phone that the browser plays. It lies over the whole app, which gets no touches meanwhile. */
+/** The login page of the phone that the browser plays. */
 export class OneTapScreen {
   @observable accessor phase: 'open' | 'waiting' | 'leaving' = 'open';
   @observable accessor agreed = false;
@@ -17,19 +13,14 @@ export class OneTapScreen {
   /** The address of the agreement that the user is reading. */
   @observable accessor reading: string | null = null;
 
-  readonly #app = document.getElementById('app')!;
-  readonly #frame = document.createElement('div');
-  readonly #root = createRoot(this.#frame);
+  readonly #uncover: () => void;
 
   constructor(
     readonly page: OneTapPage,
     readonly number: string,
     private readonly listener: OneTapListener,
   ) {
-    document.body.append(this.#frame);
-    this.#app.inert = true;
-    pages.takeBack = () => this.back();
-    this.#root.render(<OneTapView screen={this} />);
+    this.#uncover = coverApp(<OneTapView screen={this} />, () => this.back());
   }
 
   @action hideLoading() {
@@ -39,12 +30,7 @@ export class OneTapScreen {
   @action close() {
     if (this.phase === 'leaving') return;
     this.phase = 'leaving';
-    this.#app.inert = false;
-    pages.takeBack = null;
-    setTimeout(() => {
-      this.#root.unmount();
-      this.#frame.remove();
-    }, motion);
+    this.#uncover();
   }
 
   @action back() {

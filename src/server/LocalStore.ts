@@ -14,3 +14,6 @@ export const LocalStore = stored({
 });
 
 export const baseUrl = () => LocalStore.baseUrl || settings.apiUrl;
+
+/** The id of the user who is logged in; empty for nobody. */
+export const userId = () => LocalStore.loginAuth?.userId ?? '';

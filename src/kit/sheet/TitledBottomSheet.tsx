@@ -15,7 +15,7 @@ interface Props {
 export function TitledBottomSheet({ children, title = '', closeResult, closeIcon = 'close.png' }: Props) {
   const page = usePage();
   return (
-    <DraggableSheet title={title} className="px-16">
+    <DraggableSheet title={title} className="px-16" enableDrag>
       <header className="flex shrink-0 items-start pt-16 pb-10">
         <button type="button" aria-label="关闭" className="touch-40" onClick={() => page.close(closeResult)}>
           <AssetImage name={closeIcon} width={24} height={24} />

@@ -1,0 +1,54 @@
+import { ask, done } from '../server/ask';
+import { userId } from '../server/LocalStore';
+import { PayOrderEntity } from './PayOrderEntity';
+import type { PayScene } from './PayScene';
+import type { UsableCouponEntity } from './UsableCouponEntity';
+
+type Coupon = UsableCouponEntity | null;
+
+const alipay = 1;
+
+/** Places an order that takes the user's coins. Its caller tells how it went. */
+const order = (path: string, coupon: Coupon, params: object) =>
+  ask(
+    path,
+    done,
+    { couponGold: coupon?.gold ?? null, couponId: coupon?.id ?? null, ...params },
+    { showLoading: true, showToast: false },
+  );
+
+export const PayApi = {
+  /** An order that buys something, part of it for money. */
+  directPay(bought: { id: string; scene: PayScene; price: number }, coupon: Coupon, payAmt: number) {
+    const params = {
+      buyCouponGold: coupon?.gold ?? null,
+      buyCouponId: coupon?.id == null ? null : String(coupon.id),
+      buyGold: bought.price,
+      buyId: bought.id,
+      buyType: bought.scene,
+      payAmt,
+      payType: alipay,
+    };
+    return ask('/user/app-pay/payBuy', PayOrderEntity, params);
+  },
+
+  planOrder(planId: string, gold: number, coupon: Coupon) {
+    const couponId = coupon?.id == null ? null : String(coupon.id);
+    return order('/plan/app-plan-do/order', coupon, { gold, planId, userId: userId(), couponId });
+  },
+
+  planFormOrder: (issueId: number, pay: number, coupon: Coupon) =>
+    order('/plan/app-plan-list/order', coupon, { pay, issueId }),
+
+  /** Buys a package of a model, or one of its picks. */
+  aiOrder: (priceId: number, coupon: Coupon, { aiId = null }: { aiId?: number | null } = {}) =>
+    order('/ai/app-ai-order/pay', coupon, { priceId, aiId }),
+
+  secretOrder: (priceId: number, coupon: Coupon) => order('/info/app-reveal/order', coupon, { priceId }),
+
+  /** Its serial number keeps the server from booking it twice. */
+  subsOrder: (expertId: string, subsType: number, gold: number, coupon: Coupon) =>
+    order('/plan/app-idea/expertSubs', coupon, { gold, expertId, seq: String(Date.now() * 1000), subsType }),
+
+  vipOrder: (priceId: number, coupon: Coupon) => order('/user/app-user-vip/pay', coupon, { priceId }),
+};

@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import { writeCoins } from '../coins';
+import type { PaySheetController } from './PaySheetController';
+import { SheetRow } from './SheetRow';
+
+/** The coupon that lowers the price. */
+export const CouponRow = observer(({ sheet }: { sheet: PaySheetController }) => (
+  <SheetRow label="优惠券">{sheet.usable ? <Chosen sheet={sheet} /> : '暂无可用'}</SheetRow>
+));
+
+const Chosen = observer(({ sheet: { select } }: { sheet: PaySheetController }) =>
+  select ? (
+    <>
+      <span className="truncate rounded-[3px] bg-brand px-4 text-10 text-white leading-14">
+        {select.typeUpper}
+        {select.typeLower}
+      </span>
+      <span className="text-brand">-{writeCoins(select.gold ?? 0)}</span>
+    </>
+  ) : (
+    '不使用优惠券'
+  ),
+);

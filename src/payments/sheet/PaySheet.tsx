@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { useController, usePage } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
+import { writeCoins } from '../coins';
+import { CouponRow } from './CouponRow';
+import { PayFrame } from './PayFrame';
+import { type PayRequest, type PayResult, PaySheetController } from './PaySheetController';
+import { SheetRow } from './SheetRow';
+
+const View = observer(({ request }: { request: PayRequest }) => {
+  const page = usePage<unknown, PayResult>();
+  const sheet = useController(() => new PaySheetController(request, page));
+  return (
+    <PayFrame
+      title="确认支付"
+      amount={sheet.priceReal}
+      closeResult={sheet.closeResult}
+      onConfirm={() => void sheet.pay()}
+      note={sheet.priceReal !== request.price && <s className="text-faint">{writeCoins(request.price)}</s>}
+    >
+      <CouponRow sheet={sheet} />
+      {sheet.cashNeeded && (
+        <>
+          <SheetRow label="球币余额">{`${writeCoins(request.gold)}(需充值${sheet.needPay.toFixed(2)})`}</SheetRow>
+          <SheetRow label="支付方式">支付宝支付</SheetRow>
+        </>
+      )}
+    </PayFrame>
+  );
+});
+
+export const PaySheet = {
+  /** Asks the user to pay, and tells how that has ended. */
+  show: (request: PayRequest) => pages.popup<PayResult>('sheet', () => <View request={request} />),
+};

@@ -1,0 +1,53 @@
+import { action, computed, observable } from 'mobx';
+import { User } from '../../account/User';
+import { Controller } from '../../core/Container';
+import { Failure } from '../../core/Failure';
+import { Loaded } from '../../core/Loaded';
+import { buy } from '../buy';
+import { readPrice } from '../coins';
+import type { Item } from '../Item';
+import { PayApi } from '../PayApi';
+import { PayScene } from '../PayScene';
+import { VipApi } from './VipApi';
+
+/** The packages of the membership, and the purchase of one. */
+export class VipCenterController extends Controller {
+  readonly vip = new Loaded(VipApi.getVipPay);
+  @observable private accessor index = 0;
+
+  get prices() {
+    return this.vip.value?.prices ?? [];
+  }
+
+  /** The chosen package. With fewer of them after a reload it is the first. */
+  @computed get chosen() {
+    return this.prices[this.index] ?? this.prices[0];
+  }
+
+  @action choose(index: number) {
+    this.index = index;
+  }
+
+  async toPay() {
+    const id = this.chosen?.id;
+    if (id != null) await buy(this.#item(id));
+  }
+
+  #item(id: number): Item {
+    return {
+      scene: PayScene.vip,
+      id: String(id),
+      opens: 'vip',
+      eventId: 'vip_zfyd',
+      get verb() {
+        return User.userInfo?.isVip === 0 ? '开通' : '续费';
+      },
+      getOffer: async () => {
+        if (!(await this.vip.reload())) return new Failure();
+        const price = readPrice(this.prices.find(price => price.id === id)?.price);
+        return { price, endTime: this.vip.value!.endTime };
+      },
+      order: coupon => PayApi.vipOrder(id, coupon),
+    };
+  }
+}

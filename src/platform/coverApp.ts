@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { createRoot } from 'react-dom/client';
+import { pages } from '../core/pages';
+
+/** How long a screen takes to move out, in milliseconds. */
+const motion = 300;
+
+/**
+ * Lays a screen of the phone over the whole app, which gets no touches meanwhile. Gives what ends that; the screen then
+ * has the time to move out.
+ */
+export function coverApp(screen: ReactNode, onBack: () => void) {
+  const app = document.getElementById('app')!;
+  const frame = document.createElement('div');
+  const root = createRoot(frame);
+  document.body.append(frame);
+  app.inert = true;
+  pages.takeBack = onBack;
+  root.render(screen);
+
+  return () => {
+    app.inert = false;
+    pages.takeBack = null;
+    setTimeout(() => {
+      root.unmount();
+      frame.remove();
+    }, motion);
+  };
+}
