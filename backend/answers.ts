@@ -2,10 +2,12 @@ import { login } from './account/login.ts';
 import { people } from './account/people.ts';
 import { uploads } from './account/uploadImages.ts';
 import { user } from './account/user.ts';
+import { aiOrders } from './ai/aiOrders.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
 import { ranks } from './experts/ranks.ts';
 import { subscriptions } from './experts/subscriptions.ts';
+import { intelligenceOrders } from './intelligence/intelligenceOrders.ts';
 import { basketball } from './match/basketball.ts';
 import { football } from './match/football.ts';
 import { settings } from './match/settings.ts';
@@ -21,10 +23,12 @@ import type { Answers } from './world/Call.ts';
 
 /** All that the back end answers, by API path. */
 export const answers: Answers = {
+  ...aiOrders,
   ...basketball,
   ...expertAnswers,
   ...football,
   ...home,
+  ...intelligenceOrders,
   ...login,
   ...news,
   ...payments,

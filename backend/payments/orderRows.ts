@@ -23,11 +23,12 @@ export const orderList =
   (params, call) =>
     pageOf(params, call.me.orders.of(scene)).map(order => ({ ...orderRow(order), ...write(order, params, call) }));
 
-/** The orders of what is open for some days, or of a single piece, which counts as none. */
-export const featureOrders = (scene: Scene) =>
-  orderList(scene, ({ item: { tagKey, logo, title, days } }) => ({
-    tagKey: tagKey ?? null,
-    tagLogo: logo ?? null,
-    title: title ?? null,
-    days: `${days ?? 0}天`,
-  }));
+/** What is open for some days, or a single piece, which counts as none. */
+export const featureRow = ({ item: { tagKey, logo, title, days } }: Order) => ({
+  tagKey: tagKey ?? null,
+  tagLogo: logo ?? null,
+  title: title ?? null,
+  days: `${days ?? 0}天`,
+});
+
+export const featureOrders = (scene: Scene) => orderList(scene, featureRow);

@@ -8,8 +8,8 @@ import type { Item } from './Shop.ts';
 const evening = new Date(2026, 2, 5, 20).getTime();
 const day = 24 * 3_600_000;
 
-function start(phone = '13800000001') {
-  let now = evening;
+function start(phone = '13800000001', time = evening) {
+  let now = time;
   const backend = new Backend({ now: () => now });
   const { token } = backend.world.accounts.logIn(phone);
   const me = backend.world.accounts.find(token)!;
@@ -187,4 +187,44 @@ test.each([1, 2, 3])('the balance is the sum of the records, whatever is bought 
   expect(records.every(({ after }) => after >= 0)).toBe(true);
   const couponIds = user.me.orders.of(4).flatMap(({ couponId }) => couponId ?? []);
   expect(new Set(couponIds).size).toBe(couponIds.length);
+});
+
+test.each([0, 3, 17])('somebody with a past has bought of everything (%i days later)', async days => {
+  const user = start('13800000088', evening + days * day);
+  const paths = [
+    '/plan/app-plan-do',
+    '/plan/app-plan-list',
+    '/ai/app-ai-order',
+    '/user/app-user-vip',
+    '/info/app-reveal',
+    '/plan/app-idea',
+  ];
+  const orders = await Promise.all(
+    paths.map(async path => (await user.send(`${path}/orderList`, { data: {}, page: 1, pageSize: 15 })).d),
+  );
+  expect(orders.map(list => list.length)).toEqual([3, 1, 2, 2, 1, 1]);
+  const [plans, [form], ai] = orders;
+  expect(plans).toMatchObject([
+    { activityId: 3, gold: 0, status: 1 },
+    { activityId: 2, status: 1, planStatus: '1' },
+    { activityId: 1, status: 2, planStatus: '2' },
+  ]);
+  expect(form.stageList).toHaveLength(3);
+  expect(ai).toMatchObject([
+    { days: '0天', content: { aiType: 1, rltDot: { aiOption: expect.any(Array) } } },
+    { days: '7天', content: null },
+  ]);
+
+  const { rows } = (await user.send('/user/usr-do/gold/list', { data: {}, page: 1, pageSize: 100 })).d;
+  expect(rows.length).toBeGreaterThan(10);
+  const times = rows.map(({ createTime }: { createTime: string }) => createTime);
+  expect(times).toEqual([...times].sort().reverse());
+  const states = async (status: number) =>
+    (await user.send('/user/usr-coupon-do/myCouponList', { status, userId: '' })).d.map(
+      (coupon: { status: number }) => coupon.status,
+    );
+  expect([await states(1), await states(0)]).toEqual([
+    [0, 0, 0, -1],
+    [2, 1],
+  ]);
 });

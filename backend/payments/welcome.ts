@@ -2,6 +2,7 @@ import type { Account } from '../account/Accounts.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Coupon } from './Coupon.ts';
+import { livePast } from './past.ts';
 import { scenes } from './Shop.ts';
 
 const day = 24 * hour;
@@ -22,18 +23,9 @@ export function welcome(account: Account, world: World) {
     way: '系统赠送',
     note: '欢迎来到 Morvane',
   });
-  if (hasPast) livePast(account, world, now);
-}
-
-function livePast(me: Account, world: World, now: number) {
-  me.coupons.push(...makeCoupons(now));
-  const recharge = (time: number, coins: number) => world.shop.recharge(me, world.shop.number(time), time, coins);
-  const buy = (time: number, scene: number, goods: string, couponId?: number) =>
-    world.shop.buy({ world, me, now: time }, scene, goods, { couponId });
-
-  recharge(now - 50 * day, 350);
-  buy(now - 50 * day, scenes.vip, '404');
-  buy(now - 21 * day, scenes.vip, '401', usedCoupon);
+  if (!hasPast) return;
+  account.coupons.push(...makeCoupons(now));
+  livePast(account, world, usedCoupon);
 }
 
 const usedCoupon = 7006;

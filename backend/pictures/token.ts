@@ -10,6 +10,15 @@ const tokens: Record<number, string> = {
   6: '榜#FFE9B8#A86A00',
   7: '订#E8E0FA#6A4BB0',
   8: '单#DDF0F6#16708C',
+  11: '冷#D9E8FF#2766D6',
+  12: '胆#FFE3D6#C8401F',
+  13: '势#E8E0FA#6A4BB0',
+  14: '信#FCE0EA#B8326A',
+  15: '锦#FFE9B8#A86A00',
+  16: '盘#DDF0F6#16708C',
+  17: '弹#DDF3E8#16805A',
+  18: '串#FFDCDC#B3261E',
+  19: '分#E3E8F0#3B4A66',
 };
 
 /** A round icon with one character, for services that have no face. */

@@ -1,0 +1,40 @@
+import type { Account } from '../account/Accounts.ts';
+import { featureOrders } from '../payments/orderRows.ts';
+import { type Seller, scenes } from '../payments/Shop.ts';
+import { type Answers, refuse } from '../world/Call.ts';
+import { writeTime } from '../world/calendar.ts';
+
+const options = [
+  { id: 501, days: 1, price: 18, priceOld: 28, name: '1天', info: null, tag: null },
+  { id: 502, days: 7, price: 68, priceOld: 126, name: '7天', info: '每天不到10球币', tag: '5.4折' },
+  { id: 503, days: 30, price: 198, priceOld: 540, name: '30天', info: '每天不到7球币', tag: '3.7折' },
+];
+
+const name = 'intelligence';
+
+/** Whether somebody may read the reports. */
+export const canReadReports = ({ orders }: Account, now: number) => orders.has(name, now);
+
+export const sellIntelligence: Seller = id => {
+  const { price, days } = options.find(option => String(option.id) === id) ?? refuse('套餐已下架');
+  return { name, price, days, memo: '开通海外情报', title: '海外情报', logo: '/pictures/token/4.svg' };
+};
+
+export const intelligenceOrders: Answers = {
+  '/info/app-reveal/revealPrice'(_, { user, now }) {
+    const end = user?.orders.endOf(name);
+    return {
+      open: Boolean(end && now < end),
+      endTime: end ? writeTime(end) : null,
+      priceList: options.map(({ days, ...option }) => option),
+    };
+  },
+
+  '/info/app-reveal/order'(params, call) {
+    const terms = { couponId: params.digitsOrNull('couponId') };
+    call.world.shop.buy(call, scenes.intelligence, String(params.integer('priceId')), terms);
+    return true;
+  },
+
+  '/info/app-reveal/orderList': featureOrders(scenes.intelligence),
+};
