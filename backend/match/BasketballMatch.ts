@@ -1,11 +1,16 @@
 import { minute, weekday, writeTime } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
-import { type BasketballPeriod, playBasketball, pointsOf } from './basketballCourse.ts';
+import { absencesAt } from './absences.ts';
+import { type BasketballPeriod, countStops, playBasketball, pointsOf, type Stop } from './basketballCourse.ts';
+import { type Action, playGame } from './basketballGame.ts';
+import { type BasketballLineup, rotate } from './basketballRotation.ts';
 import { regularPeriods } from './basketballScore.ts';
 import { fateOf } from './fates.ts';
+import type { Team } from './leagues.ts';
 import { type Fixture, Match } from './Match.ts';
 import { basketballPlays, makeOdds } from './odds.ts';
 import { logoOf, lotteryNumber, makeSharedFields } from './sharedFields.ts';
+import { basketballPositions, seasonOf, squadOf } from './squads.ts';
 
 /** The word of each status from 0, and those that a match in halves has instead. */
 const words =
@@ -27,17 +32,38 @@ const sum = (values: readonly number[]) => values.reduce((total, value) => total
 export class BasketballMatch extends Match {
   readonly length: number;
   readonly weight = 0.12;
-  readonly #periods: readonly BasketballPeriod[];
+  readonly periods: readonly BasketballPeriod[];
   readonly #regular: number;
   readonly #fate: number | undefined;
+  #lineups: readonly [BasketballLineup, BasketballLineup] | undefined;
+  #actions: readonly Action[] | undefined;
 
   constructor(fixture: Fixture) {
     super(fixture);
     const fate = fateOf(fixture);
-    this.#periods = playBasketball(fixture);
+    this.periods = playBasketball(fixture);
     this.#regular = regularPeriods(fixture);
     this.#fate = fate && fateStatuses[fate.kind];
-    this.length = fate ? fate.minutes * minute : this.#periods.at(-1)!.end;
+    this.length = fate ? fate.minutes * minute : this.periods.at(-1)!.end;
+  }
+
+  /** The guests' lineup and that of the home side. */
+  get lineups() {
+    this.#lineups ??= [this.#lineup(this.fixture.away), this.#lineup(this.fixture.home)];
+    return this.#lineups;
+  }
+
+  #lineup(team: Team) {
+    const { seed, id, kickOff } = this.fixture;
+    const squad = squadOf(team, basketballPositions, seed, seasonOf(kickOff));
+    const random = new Random(seed, id, team.id, 'lineup');
+    return rotate(squad, absencesAt(squad.players, kickOff, seed), this.periods, random);
+  }
+
+  /** What has happened so far, and who did it. */
+  actions(now: number) {
+    this.#actions ??= playGame(this);
+    return this.#actions.filter(({ at }) => at <= this.elapsed(now));
   }
 
   status(now: number) {
@@ -45,21 +71,24 @@ export class BasketballMatch extends Match {
     if (this.#fate && elapsed >= (this.length || Number.NEGATIVE_INFINITY)) return this.#fate;
     if (elapsed < 0) return notBegun;
     if (elapsed >= this.length) return finished;
-    if (elapsed >= this.#periods[this.#regular - 1]!.end) return overtime;
-    const period = this.#periods.findLastIndex(({ from }) => elapsed >= from);
-    return 2 + period * 2 + (elapsed < this.#periods[period]!.end ? 0 : 1);
+    if (elapsed >= this.periods[this.#regular - 1]!.end) return overtime;
+    const period = this.periods.findLastIndex(({ from }) => elapsed >= from);
+    return 2 + period * 2 + (elapsed < this.periods[period]!.end ? 0 : 1);
   }
 
   /** The periods that have begun so far. */
-  #begun(now: number) {
-    const elapsed = Math.min(now - this.fixture.kickOff, this.length - 1);
-    return this.#periods.filter(({ from }) => this.length && from <= elapsed);
+  begun(now: number) {
+    return this.periods.filter(({ from }) => from <= this.elapsed(now));
   }
 
   /** The points of one side in each period that has begun. */
   #points(now: number, isHome: boolean) {
-    const elapsed = Math.min(now - this.fixture.kickOff, this.length);
-    return this.#begun(now).map(({ baskets }) => pointsOf(baskets, isHome, elapsed));
+    return this.begun(now).map(({ baskets }) => pointsOf(baskets, isHome, this.elapsed(now)));
+  }
+
+  /** It was played to its end. */
+  isFinished(now: number) {
+    return this.isOver(now) && !this.#fate;
   }
 
   lead(now: number) {
@@ -67,21 +96,24 @@ export class BasketballMatch extends Match {
   }
 
   turns(now: number) {
-    return this.#periods.map(({ end }) => this.fixture.kickOff + end).filter(time => time <= now && !this.isOver(time));
+    return this.periods.map(({ end }) => this.fixture.kickOff + end).filter(time => time <= now && !this.isOver(time));
   }
 
   /** The name of the period and the minutes left on its clock, or the word of the status. */
   #show(now: number, status: number) {
     const word = (this.fixture.league.halves && wordsOfHalves.get(status)) || words[status]!;
     const elapsed = now - this.fixture.kickOff;
-    const running = this.#begun(now).find(({ end }) => elapsed < end);
+    const running = this.begun(now).find(({ end }) => elapsed < end);
     if (!running || status >= finished) return word;
     return `${word} ${Math.ceil(((running.end - elapsed) / (running.end - running.from)) * running.minutes)}`;
   }
 
   /** The score board's texts of one side, each under the side's name and its own. */
-  #board(now: number, side: 'home' | 'away') {
-    const points = this.#points(now, side === 'home');
+  board(now: number, side: 'home' | 'away') {
+    const isHome = side === 'home';
+    const points = this.#points(now, isHome);
+    const begun = this.begun(now);
+    const stops = (stops: readonly Stop[]) => countStops(stops, isHome, this.elapsed(now));
     const text = (value: number | undefined) => value?.toString() ?? null;
     const regular = points.slice(0, this.#regular);
     return {
@@ -91,8 +123,8 @@ export class BasketballMatch extends Match {
       [`${side}Four`]: text(regular[3]),
       [`${side}Ot`]: text(points[this.#regular]),
       [`${side}Score`]: text(sum(points)),
-      [`${side}Foul`]: text(Math.floor((points.at(-1) ?? 0) / 6)),
-      [`${side}TimeOut`]: text(7 - points.length),
+      [`${side}Foul`]: text(stops(begun.at(-1)?.fouls ?? [])),
+      [`${side}TimeOut`]: text(7 - begun.reduce((taken, { timeOuts }) => taken + stops(timeOuts), 0)),
     };
   }
 
@@ -100,7 +132,7 @@ export class BasketballMatch extends Match {
     const { fixture } = this;
     const { id, kickOff, home, away, seed } = fixture;
     const status = this.status(now);
-    const begun = this.#begun(now).length;
+    const begun = this.begun(now).length;
     const homeScore = sum(this.#points(now, true));
     const awayScore = sum(this.#points(now, false));
     const figure = (value: number) => (begun ? String(value) : null);
@@ -108,7 +140,7 @@ export class BasketballMatch extends Match {
     const form = (wins: number) => `${wins}胜${10 - wins}负`;
 
     const row = {
-      appMatchScore: begun ? Object.assign(this.#board(now, 'away'), this.#board(now, 'home')) : null,
+      appMatchScore: begun ? Object.assign(this.board(now, 'away'), this.board(now, 'home')) : null,
       jcNo: lotteryNumber(fixture),
       matchHour: writeTime(kickOff).slice(11, 16),
       matchWeek: weekday(kickOff),

@@ -62,11 +62,6 @@ export class FootballMatch extends Match {
     this.length = fate ? fate.minutes * minute : this.course.length;
   }
 
-  /** The milliseconds since the kick-off, up to the end. */
-  elapsed(now: number) {
-    return Math.min(now - this.fixture.kickOff, this.length - 1);
-  }
-
   /** What has happened so far. */
   #moments(now: number) {
     const elapsed = this.elapsed(now);

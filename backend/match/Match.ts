@@ -54,6 +54,11 @@ export abstract class Match {
     return this.hasBegun(now) && now >= this.fixture.kickOff + this.length;
   }
 
+  /** The milliseconds since the kick-off, up to the end. */
+  elapsed(now: number) {
+    return Math.min(now - this.fixture.kickOff, this.length - 1);
+  }
+
   /** The match as the lists show it. It stays the same object while nothing can have changed. */
   row(now: number) {
     if (now < this.#rowFrom || now >= this.#rowUntil) {
