@@ -9,6 +9,8 @@ export type Bought = boolean | null;
 export interface Offer {
   /** In coins, before any coupon; null when it is not for sale. */
   price: number | null;
+  /** Tells the user why it is not for sale. */
+  whyClosed?: string;
   /** Whether it is open to the user for good, so that nobody pays for it again. */
   owned?: boolean;
   /** Until when it is open, if it is sold for a time. */

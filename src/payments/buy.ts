@@ -44,7 +44,7 @@ async function sell(item: Item): Promise<Bought> {
   const last = await askAboutLast(item, offer);
   if (last !== undefined) return last;
   if (offer.owned) return tell('您已购买过，无需重复支付', true);
-  if (offer.price === null) return tell('该商品已下架', false);
+  if (offer.price === null) return tell(offer.whyClosed ?? '该商品已下架', false);
 
   const result = await PaySheet.show({ scene: item.scene, id: item.id, price: offer.price, ...terms });
   if (!isSameUser()) return result?.code === 'open' ? null : false;
