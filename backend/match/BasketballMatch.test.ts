@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { minute } from '../world/calendar.ts';
 import { World } from '../world/World.ts';
 import type { BasketballMatch } from './BasketballMatch.ts';
-import { boxScore, totalOf } from './basketballBox.ts';
+import { boxScore, totalsOf } from './basketballBox.ts';
 import { leadByMinute } from './basketballStatistics.ts';
 import { basketballText } from './basketballText.ts';
 
@@ -15,40 +15,31 @@ const matches = (basketball.current(evening) as BasketballMatch[]).filter(
 test('adds the box scores up to the score board', () => {
   for (const match of matches) {
     const row = match.row(evening) as Record<string, string>;
-    const [away, home] = [boxScore(match, 0, evening), boxScore(match, 1, evening)];
-    expect([totalOf(home, 'points'), totalOf(away, 'points')]).toEqual([Number(row.homeScore), Number(row.awayScore)]);
+    const boxes = ([0, 1] as const).map(side => boxScore(match, side, evening));
+    const totals = boxes.map(totalsOf);
+    expect(totals.map(({ points }) => points)).toEqual([Number(row.awayScore), Number(row.homeScore)]);
 
     const begun = match.begun(evening);
-    const isOver = match.isOver(evening);
-    for (const [own, others, side] of [
-      [home, away, 1],
-      [away, home, 0],
-    ] as const) {
-      const lead = totalOf(own, 'points') - totalOf(others, 'points');
-      expect(totalOf(own, 'plusMinus')).toBe(lead * 5);
-      expect(totalOf(own, 'points')).toBe(
-        totalOf(own, 'fieldGoalsScored') * 2 + totalOf(own, 'threePointsScored') + totalOf(own, 'freeThrowsScored'),
-      );
-      const misses = own
-        .concat(others)
-        .reduce(
-          (sum, { fieldGoalsTotal, fieldGoalsScored, freeThrowsTotal, freeThrowsScored }) =>
-            sum + fieldGoalsTotal - fieldGoalsScored + freeThrowsTotal - freeThrowsScored,
-          0,
-        );
-      expect(totalOf(own, 'rebounds') + totalOf(others, 'rebounds')).toBe(misses);
-      expect(Math.max(...own.map(({ personalFouls }) => personalFouls))).toBeLessThan(6);
-      expect(own.filter(({ isOnCourt }) => isOnCourt)).toHaveLength(isOver ? 0 : 5);
-      expect(own.filter(({ isStarter }) => isStarter)).toHaveLength(5);
-      expect(new Set(own.map(({ player }) => player.name)).size).toBe(own.length);
+    for (const [side, own] of totals.entries()) {
+      const others = totals[1 - side]!;
+      const box = boxes[side]!;
+      expect(own.plusMinus).toBe((own.points - others.points) * 5);
+      expect(own.points).toBe(own.fieldGoalsScored * 2 + own.threePointsScored + own.freeThrowsScored);
+      const fouls = begun.flatMap(({ fouls }) => fouls).filter(({ at }) => at <= match.elapsed(evening));
+      expect(own.personalFouls).toBe(fouls.filter(({ isHome }) => isHome === Boolean(side)).length);
       if (match.isFinished(evening)) {
-        expect(totalOf(own, 'minutes')).toBe(begun.reduce((sum, { minutes }) => sum + minutes * 5, 0));
+        expect(own.minutes).toBe(begun.reduce((sum, { minutes }) => sum + minutes * 5, 0));
       }
-      const fouls = begun
-        .flatMap(({ fouls }) => fouls)
-        .filter(({ at, isHome }) => at <= match.elapsed(evening) && Number(isHome) === side);
-      expect(totalOf(own, 'personalFouls')).toBe(fouls.length);
+
+      expect(Math.max(...box.map(({ personalFouls }) => personalFouls))).toBeLessThan(6);
+      expect(box.filter(({ isOnCourt }) => isOnCourt)).toHaveLength(match.isOver(evening) ? 0 : 5);
+      expect(new Set(box.map(({ player }) => player.name)).size).toBe(box.length);
     }
+    const misses = totals.map(
+      ({ fieldGoalsTotal, fieldGoalsScored, freeThrowsTotal, freeThrowsScored }) =>
+        fieldGoalsTotal - fieldGoalsScored + freeThrowsTotal - freeThrowsScored,
+    );
+    expect(totals[0]!.rebounds + totals[1]!.rebounds).toBe(misses[0]! + misses[1]!);
   }
 });
 

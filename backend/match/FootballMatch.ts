@@ -1,5 +1,5 @@
 import { hour, minute, writeTime } from '../world/calendar.ts';
-import { makeVenue } from '../world/names.ts';
+import { makePerson, makeVenue } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import { absencesAt } from './absences.ts';
 import { isCovered } from './coverage.ts';
@@ -77,6 +77,21 @@ export class FootballMatch extends Match {
   /** Whether the lineups are out. */
   hasLineup(now: number) {
     return isCovered(this.fixture, 'lineup') && now >= this.fixture.kickOff - hour;
+  }
+
+  get referee() {
+    const { seed, id, league } = this.fixture;
+    return makePerson(new Random(seed, id, 'referee'), league.origin);
+  }
+
+  /** It seldom takes place on neutral ground. */
+  get isNeutral() {
+    return this.fixture.number % 11 === 0;
+  }
+
+  get venue() {
+    const { seed, id, home } = this.fixture;
+    return makeVenue(new Random(seed, this.isNeutral ? id : home.id, 'venue'), home.traits.origin);
   }
 
   #lineup(team: Team) {
@@ -178,11 +193,10 @@ export class FootballMatch extends Match {
 
   protected makeRow(now: number) {
     const { fixture } = this;
-    const { id, number, kickOff, league, home, away, seed } = fixture;
+    const { number, kickOff, league, home, away } = fixture;
     const status = this.status(now);
     const [word, color] = statuses[status]!;
     const half = this.course.periods[{ 2: 0, 4: 1 }[status] ?? -1];
-    const isNeutral = number % 11 === 0;
 
     const row = {
       anchors: 0,
@@ -200,8 +214,8 @@ export class FootballMatch extends Match {
       show: half ? minuteAt(half, now - kickOff) : word,
       status,
       fjLiveId: null,
-      locationCn: isNeutral && number % 2 ? makeVenue(new Random(seed, id), league.origin) : null,
-      neutrality: isNeutral ? 1 : 0,
+      locationCn: this.isNeutral && number % 2 ? this.venue : null,
+      neutrality: this.isNeutral ? 1 : 0,
       oddsList: status === '1' ? makeOdds(fixture, footballPlays, now) : null,
       majorEventList: this.#majorEvents(now),
     };

@@ -101,8 +101,13 @@ export function boxScore(match: BasketballMatch, isHome: Side, now: number) {
 
 type Row = ReturnType<typeof boxScore>[number];
 
-/** The sum of a side's box score. */
-export const totalOf = (rows: readonly Row[], name: keyof Line) => rows.reduce((sum, row) => sum + row[name], 0);
+/** The sums of a side's box score. */
+export function totalsOf(rows: readonly Row[]) {
+  const totals = makeLine();
+  for (const name of Object.keys(totals) as (keyof Line)[])
+    totals[name] = rows.reduce((sum, row) => sum + row[name], 0);
+  return totals;
+}
 
 /** Who leads a side in something; the first one if several do. */
 export const leaderIn = (rows: readonly Row[], name: 'points' | 'rebounds' | 'assists') =>

@@ -1,5 +1,5 @@
 import type { BasketballMatch } from './BasketballMatch.ts';
-import { boxScore, type Line, totalOf } from './basketballBox.ts';
+import { boxScore, type Line, totalsOf } from './basketballBox.ts';
 import { isCovered } from './coverage.ts';
 
 const throws = [
@@ -22,20 +22,19 @@ const others = [
 /** The statistics of both sides so far, as numbers and as they are shown. */
 export function basketballStatistics(match: BasketballMatch, now: number) {
   if (!match.hasBegun(now) || !isCovered(match.fixture, 'statistics')) return [];
-  const [away, home] = [boxScore(match, 0, now), boxScore(match, 1, now)];
-  const compare = (name: string, write: (rows: typeof home) => readonly [value: number, shown: string]) => {
-    const [[awayValue, awayVis], [homeValue, homeVis]] = [write(away), write(home)];
-    return { name, away: String(awayValue), home: String(homeValue), awayVis, homeVis };
+  const sides = [totalsOf(boxScore(match, 0, now)), totalsOf(boxScore(match, 1, now))];
+  const compare = (name: string, write: (totals: Line) => readonly [value: number, shown: string]) => {
+    const [[away, awayVis], [home, homeVis]] = sides.map(write) as [[number, string], [number, string]];
+    return { name, away: String(away), home: String(home), awayVis, homeVis };
   };
   return [
     ...throws.map(([name, scored, total]) =>
-      compare(name, rows => {
-        const [hits, tries] = [totalOf(rows, scored), totalOf(rows, total)];
-        const share = tries ? Math.round((hits / tries) * 100) : 0;
-        return [share, `${hits}/${tries} (${share}%)`];
+      compare(name, totals => {
+        const share = totals[total] ? Math.round((totals[scored] / totals[total]) * 100) : 0;
+        return [share, `${totals[scored]}/${totals[total]} (${share}%)`];
       }),
     ),
-    ...others.map(([name, figure]) => compare(name, rows => [totalOf(rows, figure), String(totalOf(rows, figure))])),
+    ...others.map(([name, figure]) => compare(name, totals => [totals[figure], String(totals[figure])])),
   ];
 }
 

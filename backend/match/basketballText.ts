@@ -4,6 +4,7 @@ import type { BasketballMatch } from './BasketballMatch.ts';
 import type { BasketballPeriod } from './basketballCourse.ts';
 import type { Action } from './basketballGame.ts';
 import { isCovered } from './coverage.ts';
+import type { Fixture } from './Match.ts';
 
 /** `甲` stands for the player, `乙` for the other one and `队` for his team. */
 const texts: Record<string, readonly string[]> = {
@@ -32,12 +33,14 @@ const withOther: Record<string, string> = {
 const quarters = ['第一节', '第二节', '第三节', '第四节'];
 const halves = ['上半场', '下半场'];
 
+export const periodName = ({ league }: Fixture, period: number) =>
+  (league.halves ? halves : quarters)[period] ?? '加时';
+
 /** The text live of each period that has begun, the latest line first. Its ids follow from the order. */
 export function basketballText(match: BasketballMatch, now: number) {
   const { fixture } = match;
   if (!isCovered(fixture, 'text')) return [];
-  const { seed, id, home, away, league } = fixture;
-  const names = league.halves ? halves : quarters;
+  const { seed, id, home, away } = fixture;
   const elapsed = match.elapsed(now);
   const actions = match.actions(now);
   const random = new Random(seed, id, 'text');
@@ -53,7 +56,7 @@ export function basketballText(match: BasketballMatch, now: number) {
     );
   };
   function writePeriod({ from, end, minutes }: BasketballPeriod, i: number) {
-    const name = names[i] ?? '加时';
+    const name = periodName(fixture, i);
     const write = (at: number, data: string, isHome = true) => {
       const left = Math.ceil((minutes * 60 * (end - at)) / (end - from));
       const time = [Math.floor(left / 60), left % 60].map(part => String(part).padStart(2, '0')).join(':');

@@ -1,0 +1,45 @@
+import type { Absence } from './absences.ts';
+import type { FootballMatch } from './FootballMatch.ts';
+import { ratingOf } from './footballRatings.ts';
+import { footballTimeline } from './footballTimeline.ts';
+import type { Side } from './Match.ts';
+import type { Player } from './squads.ts';
+
+/** What lineups call an absence: a ban is 0, and 99 bears no mark. */
+const absenceKinds: Record<Absence['kind'], number> = { suspended: 0, injured: 3, other: 99 };
+
+/** The team sheet of one side, each field under the side's name and its own. */
+export function footballSheet(match: FootballMatch, isHome: Side, now: number, side = isHome ? 'home' : 'guest') {
+  const { coach, formation, starters, bench, absent } = match.lineups[isHome];
+  const writePlayer = (player: Player) => ({
+    playerId: String(player.id),
+    nameCn: player.name,
+    number: String(player.number),
+    positionName: player.position,
+    playerLogo: player.photo,
+    rating: ratingOf(match, player, now)?.toFixed(2) ?? null,
+    worth: player.worth,
+  });
+  const ages = starters.flatMap(({ age }) => age ?? []);
+  const isOut = match.hasLineup(now);
+  return {
+    [`${side}Array`]: isOut ? formation : null,
+    [`${side}Lineup`]: isOut ? starters.map(writePlayer) : [],
+    [`${side}Backup`]: isOut ? bench.map(writePlayer) : [],
+    [`${side}Suspend`]: absent.map(({ player, kind, reason }) => ({
+      playerId: player.id,
+      nameChs: player.name,
+      number: String(player.number),
+      photo: player.photo,
+      position: player.position,
+      kind: absenceKinds[kind],
+      reason,
+    })),
+    [`${side}Events`]: footballTimeline(match, now).filter(event => event.isHome === isHome),
+    [`${side}AverageAge`]: ages.length ? Math.round(ages.reduce((sum, age) => sum + age, 0) / ages.length) : 0,
+    [`${side}SumWorth`]: String(starters.reduce((sum, { worth }) => sum + worth, 0)),
+    [`${side}CoachName`]: coach,
+    [`${side}Umpire`]: match.referee,
+    [`${side}VtlMatchId`]: match.fixture.id,
+  };
+}
