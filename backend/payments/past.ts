@@ -4,77 +4,92 @@ import { pickId } from '../ai/picks.ts';
 import { hasArticles } from '../experts/articles.ts';
 import { results } from '../plans/Forecast.ts';
 import { soccer } from '../plans/matches.ts';
+import type { Plan } from '../plans/Plan.ts';
 import { offers, openForMember, termsOf } from '../plans/terms.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
-import { scenes } from './Shop.ts';
+import { type Buyer, type Scene, scenes } from './Shop.ts';
 
-/** How long somebody waits for what they want to buy, in days. */
+/** What somebody did on an afternoon; false when there was nothing to their taste. */
+type Step = (buyer: Buyer) => boolean;
+
+/** How long somebody waits for what they want, in days. */
 const patience = 7;
 
-/** Lets an account buy of everything over two months: each step comes after the one before. */
-export function livePast(me: Account, world: World, coupon: number) {
-  const { experts, plans, planForms, shop } = world;
-  const today = dayOf(world.now());
-  for (const expert of experts.all.slice(0, 12)) me.people.add(expert.userId).add(expert.expertId);
+const cheap = 30;
 
-  /** Goes shopping on the first afternoon since so many days ago that has what is wanted. */
-  function on<T>(daysAgo: number, find: (time: number) => T | undefined, act: (found: T, time: number) => void) {
+const recharge =
+  (coins: number): Step =>
+  ({ world: { shop }, me, now }) => {
+    shop.recharge(me, shop.number(now), now, coins);
+    return true;
+  };
+
+const buy =
+  (scene: Scene, find: (buyer: Buyer) => string | number | undefined, couponId?: number): Step =>
+  buyer => {
+    const goods = find(buyer);
+    if (goods) buyer.world.shop.buy(buyer, scene, String(goods), { couponId });
+    return goods !== undefined;
+  };
+
+/** A plan with an offer that the buyer can get, and the result that shows it at work. */
+const findPlan = ({ world, me, now }: Buyer, activityId: number, result: number) =>
+  world.plans.current(soccer, now).find((plan: Plan) => {
+    const { real, activityId: offer } = termsOf(plan);
+    const isFollowed = me.people.has(plan.expert.userId);
+    const fits = offer === activityId && isFollowed === (activityId === offers.followers);
+    return fits && plan.begin > now && real < cheap && plan.ending.result === result;
+  });
+
+const unlockPlan: Step = buyer => {
+  const plan = findPlan(buyer, offers.members, results.hit);
+  if (plan) openForMember(plan, buyer);
+  return plan !== undefined;
+};
+
+/** An issue that will need three stages. */
+const findIssue = ({ world: { planForms }, now }: Buyer) =>
+  planForms.experts
+    .flatMap(expert => planForms.of(expert, now, 1))
+    .find(issue => issue.isOnSale(now) && issue.price < cheap && issue.stages(Number.POSITIVE_INFINITY).length === 3);
+
+function findPick({ world, now }: Buyer) {
+  const model = findModel(1)!;
+  const match = world.plans.matches(soccer, dayOf(now)).find(({ fixture }) => fixture.kickOff > now);
+  return match && `${model.pick!.id}-${pickId(model, match.fixture.id)}`;
+}
+
+function findSubscription({ world }: Buyer) {
+  const [expert] = world.experts.all.filter(hasArticles).sort((a, b) => a.price - b.price);
+  return `${expert!.expertId}-1`;
+}
+
+/** Lets an account buy of everything in two months, once with a coupon. */
+export function livePast(me: Account, world: World, couponId: number) {
+  for (const expert of world.experts.all.slice(0, 12)) me.people.add(expert.userId).add(expert.expertId);
+
+  /** By how many days ago somebody first wished to do it; each is done before the next. */
+  const steps: readonly (readonly [daysAgo: number, step: Step])[] = [
+    [61, recharge(350)],
+    [60, buy(scenes.vip, () => '404')],
+    [59, buy(scenes.subscription, findSubscription)],
+    [58, buy(scenes.plan, buyer => findPlan(buyer, offers.firstPurchase, results.miss)?.id)],
+    [50, buy(scenes.intelligence, () => '501')],
+    [49, buy(scenes.plan, buyer => findPlan(buyer, offers.followers, results.hit)?.id)],
+    [41, recharge(68)],
+    [40, buy(scenes.planForm, buyer => findIssue(buyer)?.id)],
+    [22, buy(scenes.vip, () => '401', couponId)],
+    [21, unlockPlan],
+    [13, buy(scenes.ai, () => '201')],
+    [12, buy(scenes.ai, findPick)],
+  ];
+  const today = dayOf(world.now());
+  for (const [daysAgo, step] of steps) {
     for (let day = today - daysAgo; day < today - daysAgo + patience; day++) {
-      const time = startOf(day) + 14 * hour;
-      const found = find(time);
-      if (found === undefined) continue;
-      shop.refund(me, time);
-      return act(found, time);
+      const now = startOf(day) + 14 * hour;
+      world.shop.refund(me, now);
+      if (step({ world, me, now })) break;
     }
   }
-  const buy = (scene: number, couponId?: number) => (goods: string | number, now: number) => {
-    shop.buy({ world, me, now }, scene, String(goods), { couponId });
-  };
-  const recharge = (coins: number, time: number) => shop.recharge(me, shop.number(time), time, coins);
-  const plan = (activityId: number, result: number) => (time: number) =>
-    plans
-      .current(soccer, time)
-      .find(
-        plan =>
-          plan.begin > time &&
-          termsOf(plan).activityId === activityId &&
-          plan.ending.result === result &&
-          plan.expert.price < 30 &&
-          me.people.has(plan.expert.userId) === (activityId === offers.followers),
-      );
-  const always =
-    <T>(found: T) =>
-    () =>
-      found;
-
-  on(60, always(350), recharge);
-  on(59, always('404'), buy(scenes.vip));
-  const [author] = experts.all.filter(hasArticles).sort((a, b) => a.price - b.price);
-  on(58, always(`${author!.expertId}-1`), buy(scenes.subscription));
-  on(57, time => plan(offers.firstPurchase, results.miss)(time)?.id, buy(scenes.plan));
-  on(49, always('501'), buy(scenes.intelligence));
-  on(48, time => plan(offers.followers, results.hit)(time)?.id, buy(scenes.plan));
-  on(40, always(68), recharge);
-  const form = (time: number) =>
-    planForms.experts
-      .flatMap(expert => planForms.of(expert, time, 1))
-      .find(issue => issue.isOnSale(time) && issue.price < 30 && issue.stages(time + 100 * 24 * hour).length === 3);
-  on(39, time => form(time)?.id, buy(scenes.planForm));
-  on(21, always('401'), buy(scenes.vip, coupon));
-  on(20, plan(offers.members, results.hit), (found, now) => openForMember(found, { world, me, now }));
-  on(12, always('201'), buy(scenes.ai));
-  const model = findModel(1)!;
-  const match = (time: number) =>
-    plans
-      .matches(soccer, dayOf(time))
-      .find(({ fixture }) => fixture.kickOff > time && fixture.league.level === 'first');
-  on(
-    11,
-    time => {
-      const found = match(time);
-      return found && `${model.pick!.id}-${pickId(model, found.fixture.id)}`;
-    },
-    buy(scenes.ai),
-  );
 }
