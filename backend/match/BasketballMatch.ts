@@ -11,6 +11,7 @@ import { type Fixture, Match } from './Match.ts';
 import { basketballPlays, makeOdds } from './odds.ts';
 import { logoOf, lotteryNumber, makeSharedFields } from './sharedFields.ts';
 import { basketballPositions, seasonOf, squadOf } from './squads.ts';
+import type { Outcome } from './standings.ts';
 
 /** The word of each status from 0, and those that a match in halves has instead. */
 const words =
@@ -130,14 +131,17 @@ export class BasketballMatch extends Match {
 
   protected makeRow(now: number) {
     const { fixture } = this;
-    const { id, kickOff, home, away, seed } = fixture;
+    const { kickOff, home, away } = fixture;
     const status = this.status(now);
     const begun = this.begun(now).length;
     const homeScore = sum(this.#points(now, true));
     const awayScore = sum(this.#points(now, false));
     const figure = (value: number) => (begun ? String(value) : null);
-    const random = new Random(seed, id, 1);
-    const form = (wins: number) => `${wins}胜${10 - wins}负`;
+    const [homeStanding, awayStanding] = [this.standingOf(home, now), this.standingOf(away, now)];
+    const write = (form: readonly Outcome[] = []) => {
+      const wins = form.filter(outcome => outcome === 'won').length;
+      return `${wins}胜${form.length - wins}负`;
+    };
 
     const row = {
       appMatchScore: begun ? Object.assign(this.board(now, 'away'), this.board(now, 'home')) : null,
@@ -152,16 +156,16 @@ export class BasketballMatch extends Match {
       homeScore: figure(homeScore),
       awayScore: figure(awayScore),
       homeTeamId: home.id,
-      homePosition: home.ranking?.toString() ?? null,
+      homePosition: homeStanding?.rank.toString() ?? null,
       awayTeamId: away.id,
       awayName: away.name,
       awayLogo: logoOf(away),
-      awayPosition: away.ranking?.toString() ?? null,
+      awayPosition: awayStanding?.rank.toString() ?? null,
       lineup: 0,
       needPeriod: begun,
       periodCount: this.#regular,
-      homeInfoRecentRecord: form(random.below(11)),
-      awayInfoRecentRecord: form(random.below(11)),
+      homeInfoRecentRecord: write(homeStanding?.form),
+      awayInfoRecentRecord: write(awayStanding?.form),
       oddsList: status === notBegun ? makeOdds(fixture, basketballPlays, now) : null,
     };
     return Object.assign(row, makeSharedFields(fixture));

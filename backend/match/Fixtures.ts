@@ -1,48 +1,110 @@
 import { dayOf, hour, startOf } from '../world/calendar.ts';
-import { type League, makeLeagues } from './leagues.ts';
+import { LeagueBook } from './LeagueBook.ts';
+import type { League, Team } from './leagues.ts';
 import { type Fixture, type Match, step } from './Match.ts';
+import { Season } from './Season.ts';
 import type { Sport } from './sports.ts';
+import { matchesOfRound, Timetable } from './Timetable.ts';
 
-const slots = (24 * hour) / step;
-
-/** Far in the future, yet still a date. */
-const lastNumber = 1e9;
+/** Centuries ahead, yet still a date. */
+const lastNumber = 1e8;
 
 /**
- * All matches of a sport. Each follows from its number, which counts on from day to day, so nothing is stored and
- * every answer finds the same match.
+ * All matches of a sport. Each follows from its number, which tells its day, its league and its round, so nothing is
+ * stored and every answer finds the same match.
  *
  * Goals every half minute need far more matches than lists should show. So most of them belong to small leagues and
  * are listed only for the hours around their kick-off; those of the larger leagues are listed on their day, however far away.
  */
 export class Fixtures {
-  readonly sportId: number;
+  readonly sport: Sport;
+  readonly seed: number;
   readonly leagues: readonly League[];
-  readonly #sport: Sport;
-  readonly #seed: number;
+  readonly timetable: Timetable;
+  readonly #largeLeagues: readonly League[];
   readonly #shownBefore: number;
   readonly #shownAfter: number;
   readonly #matches = new Map<number, Match>();
+  readonly #seasons = new Map<League, Map<number, Season>>();
 
   /** `matches` is about how many the list of the present shows. */
   constructor(sport: Sport, seed: number, matches: number) {
-    this.sportId = sport.id;
-    this.#sport = sport;
-    this.#seed = seed;
-    this.leagues = makeLeagues(sport.leagues, sport.id * 100 + 1, seed);
+    this.sport = sport;
+    this.seed = seed;
+    const book = new LeagueBook(sport.id * 1000 + 1, seed, (league, year) => this.season(league, year).finalOrder);
+    sport.addLeagues(book);
+    this.leagues = book.leagues;
+    this.#largeLeagues = this.leagues.filter(({ level }) => level !== 'small');
+    this.timetable = new Timetable(this.leagues, sport.pause);
     const shown = (matches / sport.kickOffs) * step;
     this.#shownBefore = shown / 3;
     this.#shownAfter = (shown * 2) / 3;
   }
 
+  get sportId() {
+    return this.sport.id;
+  }
+
   find(id: number) {
     const known = this.#matches.get(id);
-    const number = (id - this.#sport.id) / 10;
+    const number = (id - this.sport.id) / 10;
     if (known || !Number.isInteger(number) || number < 0 || number > lastNumber) return known;
 
-    const match = this.#sport.create(this.#draw(id, number));
+    const { date, nth } = this.timetable.find(number) ?? {};
+    const fixture = date && this.season(date.league, date.year).round(date.round)[nth!];
+    if (!fixture) return undefined;
+    const match = this.sport.create(fixture);
     this.#matches.set(id, match);
     return match;
+  }
+
+  season(league: League, year: number) {
+    const seasons = this.#seasons.get(league) ?? new Map<number, Season>();
+    this.#seasons.set(league, seasons);
+    const season = seasons.get(year) ?? new Season(league, year, this);
+    seasons.set(year, season);
+    return season;
+  }
+
+  findTeam(id: number) {
+    return this.#leagueOf(id)?.clubs.find(club => club.id === id);
+  }
+
+  #leagueOf(teamId: number) {
+    return this.leagues[Math.floor(teamId / 100) - this.leagues[0]!.id];
+  }
+
+  /** Who belongs to a league that is large enough for cups may also play in any other that is. */
+  #seasonsOf(team: Team, from: number, to: number) {
+    const leagues = team.traits.level === 'small' ? [this.#leagueOf(team.id)!] : this.#largeLeagues;
+    const [first, last] = [new Date(from).getFullYear() - 1, new Date(to).getFullYear()];
+    const years = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+    return leagues
+      .flatMap(league => years.map(year => this.season(league, year)))
+      .filter(({ teams }) => teams.includes(team));
+  }
+
+  /** The leagues and cups of a team at a time: what has begun last, until the next season begins. */
+  seasonsOf(team: Team, time: number) {
+    const hasBegun = (league: League, year: number) => this.timetable.roundsUntil(league, year, dayOf(time)) > 0;
+    return this.#seasonsOf(team, time, time).filter(
+      ({ league, year }) => hasBegun(league, year) && !hasBegun(league, year + 1),
+    );
+  }
+
+  /** The matches of a team in all leagues and cups, by time, as far as they are drawn at the time `now`. */
+  fixturesOf(team: Team, from: number, to: number, now: number) {
+    const fixtures: Fixture[] = [];
+    for (const season of this.#seasonsOf(team, from, to)) {
+      const roundsUntil = (day: number) => this.timetable.roundsUntil(season.league, season.year, day);
+      const last = roundsUntil(dayOf(to));
+      for (let round = roundsUntil(dayOf(from) - 1); round < last && season.isDrawn(round, now); round++) {
+        fixtures.push(...season.round(round).filter(({ home, away }) => home === team || away === team));
+      }
+    }
+    return fixtures
+      .filter(({ kickOff }) => kickOff >= from && kickOff < to)
+      .sort((one, other) => one.kickOff - other.kickOff);
   }
 
   /** What is played around the time `now`, by kick-off: about thirty hours. */
@@ -52,49 +114,21 @@ export class Fixtures {
 
   /** The matches that kick off from `from` up to `to`, by time, as far as they are listed at the time `now`. */
   listed(from: number, to: number, now: number) {
-    const { kickOffs, largeEvery, id } = this.#sport;
+    const [nearFrom, nearTo] = [Math.max(from, now - this.#shownAfter), Math.min(to, now + this.#shownBefore)];
     const matches: Match[] = [];
     for (let day = dayOf(from); day <= dayOf(to); day++) {
-      const start = startOf(day);
-      for (let slot = 0; slot < slots; slot++) {
-        const kickOff = start + slot * step;
-        if (kickOff < from || kickOff >= to) continue;
-        const isNear = kickOff > now - this.#shownAfter && kickOff < now + this.#shownBefore;
-        for (let i = 0; i < kickOffs; i++) {
-          const number = (day * slots + slot) * kickOffs + i;
-          if (isNear || isLarge(number, day, largeEvery)) matches.push(this.find(number * 10 + id)!);
+      const midnight = startOf(day);
+      for (const date of this.timetable.on(day)) {
+        const [first, last] = date.league.level === 'small' ? [nearFrom, nearTo] : [from, to];
+        for (let nth = 0; nth < matchesOfRound; nth++) {
+          const kickOff = midnight + this.timetable.stepOf(date, nth) * step;
+          if (kickOff < first || kickOff >= last) continue;
+          if (!this.season(date.league, date.year).isDrawn(date.round, now)) break;
+          const match = this.find((this.timetable.numberOf(date) + nth) * 10 + this.sport.id);
+          if (match) matches.push(match);
         }
       }
     }
-    return matches;
+    return matches.sort((a, b) => a.fixture.kickOff - b.fixture.kickOff);
   }
-
-  #draw(id: number, number: number): Fixture {
-    const { kickOffs, largeEvery, cupEvery } = this.#sport;
-    const slot = Math.floor(number / kickOffs);
-    const day = Math.floor(slot / slots);
-    const isCup = number % cupEvery === 0;
-    const count = Math.floor(number / (isCup ? cupEvery : 1));
-    // Every other match of the larger leagues is one of the first level.
-    const turn = Math.floor(count / largeEvery);
-    const level = isLarge(number, day, largeEvery) ? (turn % 2 ? 'first' : 'second') : 'small';
-
-    const leagues = this.leagues.filter(league => league.level === level && Boolean(league.cup) === isCup);
-    const nth = level === 'small' ? count : Math.floor(turn / 2);
-    const league = leagues[nth % leagues.length]!;
-    const [home, away] = pair(league, Math.floor(nth / leagues.length));
-    return { id, number, kickOff: startOf(day) + (slot % slots) * step, league, home, away, seed: this.#seed };
-  }
-}
-
-/** One day in six is free in the larger leagues. */
-const isLarge = (number: number, day: number, largeEvery: number) => day % 6 !== 0 && number % largeEvery === 0;
-
-/** Half of the teams meet the other half, in another order each round. */
-function pair({ teams }: League, nth: number) {
-  const half = teams.length / 2;
-  const round = Math.floor(nth / half);
-  const one = teams[nth % half]!;
-  const other = teams[half + ((nth + round) % half)]!;
-  return round % 2 ? ([other, one] as const) : ([one, other] as const);
 }

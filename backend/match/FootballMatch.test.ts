@@ -132,8 +132,9 @@ test('tells the events in the text live, each line under the same id while more 
 });
 
 test('renews a squad over the years, without a name or number twice', () => {
-  for (const { teams } of football.leagues) {
-    const squads = [2025, 2026, 2035].map(year => squadOf(teams[0]!, footballPositions, 1, year).players);
+  for (const [club] of football.leagues.map(({ clubs }) => clubs)) {
+    if (!club) continue;
+    const squads = [2025, 2026, 2035].map(year => squadOf(club, footballPositions, 1, year).players);
     for (const squad of squads) {
       expect(new Set(squad.map(({ name }) => name)).size).toBe(squad.length);
       expect(new Set(squad.map(({ number }) => number)).size).toBe(squad.length);

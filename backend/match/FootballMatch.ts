@@ -193,7 +193,7 @@ export class FootballMatch extends Match {
 
   protected makeRow(now: number) {
     const { fixture } = this;
-    const { number, kickOff, league, home, away } = fixture;
+    const { number, kickOff, home, away } = fixture;
     const status = this.status(now);
     const [word, color] = statuses[status]!;
     const half = this.course.periods[{ 2: 0, 4: 1 }[status] ?? -1];
@@ -204,12 +204,12 @@ export class FootballMatch extends Match {
       dcMatchNo: number % 5 === 0 ? writeNumber(number) : null,
       guestLogo: logoOf(away),
       guestName: away.name,
-      guestRanking: away.ranking?.toString() ?? null,
-      homeRanking: home.ranking?.toString() ?? null,
+      guestRanking: this.standingOf(away, now)?.rank.toString() ?? null,
+      homeRanking: this.standingOf(home, now)?.rank.toString() ?? null,
       jcMatchNo: lotteryNumber(fixture),
       lineup: this.hasLineup(now) ? 1 : 0,
       matchDate: writeTime(kickOff).slice(0, 10),
-      rounds: league.cup ? null : String(1 + (Math.floor(kickOff / (72 * hour)) % 38)),
+      rounds: fixture.needsWinner ? null : String(fixture.round),
       sfcMatchNo: number % 23 === 0 ? String(1 + ((number / 23) % 14)) : null,
       show: half ? minuteAt(half, now - kickOff) : word,
       status,

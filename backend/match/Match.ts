@@ -1,5 +1,9 @@
 import { minute, second } from '../world/calendar.ts';
 import type { League, Team } from './leagues.ts';
+import type { Season } from './Season.ts';
+
+/** The goals or points of both sides. */
+export type Score = readonly [home: number, away: number];
 
 /** Who plays whom, and when. */
 export interface Fixture {
@@ -11,6 +15,15 @@ export interface Fixture {
   home: Team;
   away: Team;
   seed: number;
+  season: Season;
+  /** Counts from 1. */
+  round: number;
+  /** How far a cup has come, or the group. */
+  stage: string | null;
+  /** It never ends level. */
+  needsWinner: boolean;
+  /** How likely the home side is to win, if one of the two does. */
+  homeChance: number;
 }
 
 /** The guests are 0, the home side is 1. */
@@ -69,6 +82,12 @@ export abstract class Match {
       this.#row = this.makeRow(this.#rowFrom);
     }
     return this.#row;
+  }
+
+  /** How a side stood in its table when the match began, or stands now if it has not. Some cups have no tables. */
+  standingOf(team: Team, now: number) {
+    const { season, kickOff } = this.fixture;
+    return season.standingOf(team, Math.min(now, kickOff));
   }
 
   protected abstract makeRow(now: number): Row;

@@ -1,9 +1,5 @@
 import { Random } from '../world/Random.ts';
-import type { Fixture } from './Match.ts';
-import { homeChance } from './odds.ts';
-
-/** The points of both sides in one period. */
-export type Points = readonly [home: number, away: number];
+import type { Fixture, Score } from './Match.ts';
 
 export const regularPeriods = ({ league }: Fixture) => (league.halves ? 2 : 4);
 
@@ -14,11 +10,11 @@ export const minutesOf = (fixture: Fixture, period: number) =>
   period < regularPeriods(fixture) ? 48 / regularPeriods(fixture) : 5;
 
 /** The points of each period. The last regular one ends level before an overtime, and no match ends level. */
-export function basketballScore(fixture: Fixture): Points[] {
+export function basketballScore(fixture: Fixture): Score[] {
   const random = new Random(fixture.seed, fixture.id, 'score');
   const regular = regularPeriods(fixture);
-  const lead = Math.round((homeChance(fixture) - 0.5) * 8);
-  const periods: Points[] = [];
+  const lead = Math.round((fixture.homeChance - 0.5) * 8);
+  const periods: Score[] = [];
   let gap = 0;
   for (let i = 0; i < regular + Number(hasOvertime(fixture)); i++) {
     const minutes = minutesOf(fixture, i);
@@ -34,4 +30,13 @@ export function basketballScore(fixture: Fixture): Points[] {
     periods.push([home, away]);
   }
   return periods;
+}
+
+export function totalScore(fixture: Fixture): Score {
+  let [home, away] = [0, 0];
+  for (const [homePoints, awayPoints] of basketballScore(fixture)) {
+    home += homePoints;
+    away += awayPoints;
+  }
+  return [home, away];
 }

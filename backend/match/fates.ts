@@ -14,5 +14,9 @@ const fates: Record<number, Fate> = {
   45: { kind: 'undecided', minutes: 0 },
 };
 
-/** What keeps a match from being played to its end. It happens to five of every 48. */
-export const fateOf = ({ number }: Fixture) => fates[number % 48];
+/**
+ * What keeps a match from being played to its end. It happens to five of 48 in the small leagues, and to few in the
+ * large ones. Nothing keeps a cup from going on.
+ */
+export const fateOf = ({ number, league }: Fixture) =>
+  league.cup ? undefined : fates[number % (league.level === 'small' ? 48 : 480)];

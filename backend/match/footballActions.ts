@@ -4,7 +4,6 @@ import type { FootballMatch } from './FootballMatch.ts';
 import { type FootballEvent, pickPlayer, playingAt } from './footballCast.ts';
 import { minuteAt } from './footballCourse.ts';
 import type { Side } from './Match.ts';
-import { homeChance } from './odds.ts';
 
 /** What happens between the events of a match, with the numbers that the text live gives them. */
 export const actionKinds = { saved: 201, wide: 202, blocked: 203, post: 204, foul: 205, offside: 206 } as const;
@@ -21,7 +20,7 @@ const habits: readonly (readonly [kind: number, least: number, most: number, sha
 
 /** How much more than usual a side does. */
 export const dominance = ({ fixture }: FootballMatch, isHome: Side) =>
-  0.7 + 0.6 * (isHome ? homeChance(fixture) : 1 - homeChance(fixture));
+  0.7 + 0.6 * (isHome ? fixture.homeChance : 1 - fixture.homeChance);
 
 /** All shots that were no goals, fouls and offsides of a match, by time. The other is who saves, blocks or is fouled. */
 export function playActions(match: FootballMatch): readonly FootballEvent[] {

@@ -1,8 +1,7 @@
 import { minute, second } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
-import { footballScore, type Goals } from './footballScore.ts';
-import type { Fixture, Side } from './Match.ts';
-import { homeChance } from './odds.ts';
+import { footballScore } from './footballScore.ts';
+import type { Fixture, Score, Side } from './Match.ts';
 import { type Kick, shootOut } from './shootOut.ts';
 
 /** The kinds of events, as the server numbers them. */
@@ -77,7 +76,7 @@ export function playFootball(fixture: Fixture): FootballCourse {
   const halves = [first, last];
   const moments: Moment[] = [];
 
-  const side = (): Side => (random.chance(homeChance(fixture)) ? 1 : 0);
+  const side = (): Side => (random.chance(fixture.homeChance) ? 1 : 0);
   function add(kind: number, isHome: Side, period = random.pick(halves)) {
     const at = Math.floor((period.from + random.next() * (period.end - period.from)) / second) * second;
     const moment = { at, kind, isHome, time: minuteAt(period, at) };
@@ -91,7 +90,7 @@ export function playFootball(fixture: Fixture): FootballCourse {
     if (kind === kinds.goal && random.chance(0.5)) moments.push({ ...goal, kind: kinds.assist });
   };
 
-  const scoreAll = ([homeGoals, awayGoals]: Goals, period?: Period) => {
+  const scoreAll = ([homeGoals, awayGoals]: Score, period?: Period) => {
     repeat(homeGoals, () => scoreGoal(1, period));
     repeat(awayGoals, () => scoreGoal(0, period));
   };

@@ -1,43 +1,48 @@
 import { Random } from '../world/Random.ts';
-import type { Fixture } from './Match.ts';
-import { homeChance } from './odds.ts';
+import type { Fixture, Score } from './Match.ts';
 import { shootOut } from './shootOut.ts';
-
-/** The goals of both sides. */
-export type Goals = readonly [home: number, away: number];
 
 export interface FootballScore {
   /** After the two halves. */
-  regular: Goals;
+  regular: Score;
   /** In extra time and in the penalty shoot-out alone, if there were any. */
-  extra: Goals | undefined;
-  shootOut: Goals | undefined;
+  extra: Score | undefined;
+  shootOut: Score | undefined;
 }
 
-/** How a tie of a cup ends, in turn; every other match ends after two halves. */
-const cupEndings = ['shootOut', 'halves', 'extraTime', 'halves'] as const;
+/** How matches that need a winner end. Friendlies take turns; every other match ends after two halves. */
+const endings = ['shootOut', 'extraTime', 'halves', 'halves', 'halves'] as const;
 
 /** How a match ends when it is played to its end. Tables ask this of thousands, so it is all they need to draw. */
 export function footballScore(fixture: Fixture): FootballScore {
-  const { id, number, league, seed } = fixture;
+  const { id, number, league, seed, needsWinner, homeChance } = fixture;
   const random = new Random(seed, id, 'score');
-  const chance = homeChance(fixture);
-  const none = { extra: undefined, shootOut: undefined };
-  const goal = (): Goals => (random.chance(chance) ? [1, 0] : [0, 1]);
-  const ending = league.cup ? cupEndings[(number / 8) % cupEndings.length]! : 'halves';
+  const ending = !needsWinner ? 'halves' : league.cup ? random.pick(endings) : endings[number % 3];
+  const lastGoal = (): Score => (random.chance(homeChance) ? [1, 0] : [0, 1]);
 
   if (ending === 'halves') {
     const most = league.level === 'small' ? 4 : 3;
     const total = random.between(0, most) + random.between(0, most);
     let home = 0;
-    for (let i = 0; i < total; i++) home += goal()[0];
-    const isLevel = home * 2 === total;
-    const [homeMore, awayMore] = league.cup && isLevel ? goal() : [0, 0];
-    return { ...none, regular: [home + homeMore, total - home + awayMore] };
+    for (let i = 0; i < total; i++) if (random.chance(homeChance)) home++;
+    const [homeMore, awayMore] = needsWinner && home * 2 === total ? lastGoal() : [0, 0];
+    return { regular: [home + homeMore, total - home + awayMore], extra: undefined, shootOut: undefined };
   }
   const each = random.between(0, 2);
-  if (ending === 'extraTime') return { ...none, regular: [each, each], extra: goal() };
+  if (ending === 'extraTime') return { regular: [each, each], extra: lastGoal(), shootOut: undefined };
   const scored = shootOut(fixture).filter(({ isGoal }) => isGoal);
   const home = scored.filter(({ isHome }) => isHome).length;
   return { regular: [each, each], extra: [0, 0], shootOut: [home, scored.length - home] };
+}
+
+/** The score that counts in tables: that before the shoot-out. */
+export function finalScore(fixture: Fixture): Score {
+  const { regular, extra } = footballScore(fixture);
+  return extra ? [regular[0] + extra[0], regular[1] + extra[1]] : regular;
+}
+
+export function homeWins(fixture: Fixture) {
+  const { shootOut } = footballScore(fixture);
+  const [home, away] = shootOut ?? finalScore(fixture);
+  return home > away;
 }

@@ -15,12 +15,6 @@ export const oddsCompanies: readonly Company[] = [
   { id: 15, name: '北斗', d: 0 },
 ];
 
-/** How likely the home side is to win, from its place in the table. */
-export function homeChance({ home, away, league }: Fixture) {
-  const lead = ((away.ranking ?? 0) - (home.ranking ?? 0)) / league.teams.length;
-  return 0.52 + lead * 0.3;
-}
-
 export interface Play {
   code: number;
   /** How likely its items are, in the order in which they are offered. */
@@ -76,13 +70,13 @@ export const writePrices = (items: Record<string, number>, random: Random) =>
 
 export function pricesAfter(fixture: Fixture, company: Company, play: Play, change: number) {
   const random = new Random(fixture.seed, fixture.id, company.id, play.code, change);
-  return writePrices(play.items(homeChance(fixture), regularDraw), random);
+  return writePrices(play.items(fixture.homeChance, regularDraw), random);
 }
 
 /** The odds cells of a match that has not begun. The initial odds stay, the live ones change until the kick-off. */
 export function makeOdds(fixture: Fixture, plays: readonly Play[], now: number) {
   if (now < fixture.kickOff - changes[0]! * minute) return [];
-  const chance = homeChance(fixture);
+  const chance = fixture.homeChance;
   const offered = plays.slice(0, offeredPlays(fixture));
   return oddsCompanies.flatMap(company =>
     offered.map(play => {

@@ -6,7 +6,6 @@ import {
   changeTimes,
   footballHandicap,
   footballPlays,
-  homeChance,
   oddsCompanies,
   offeredPlays,
   type Play,
@@ -42,7 +41,7 @@ export function companiesOf({ fixture }: Match, code: number) {
   const place = Math.max(footballPlays.indexOf(play), basketballPlays.indexOf(play));
   const isOffered = place < 0 ? number % 2 === 0 && offeredPlays(fixture) > 1 : place < offeredPlays(fixture);
   const others = otherCompanies.filter(({ id }) => (number * id + code) % 7 < 3);
-  const line = play.line?.(homeChance(fixture)) ?? null;
+  const line = play.line?.(fixture.homeChance) ?? null;
   return isOffered ? [...oddsCompanies, ...others].map(company => ({ ...company, line })) : [];
 }
 
@@ -107,7 +106,7 @@ function livePrices(match: Match, company: Company, play: Play, time: number) {
   const { fixture, length } = match;
   const left = 1 - (time - fixture.kickOff) / length;
   const lead = match.lead(time);
-  const before = homeChance(fixture) / (1 - homeChance(fixture));
+  const before = fixture.homeChance / (1 - fixture.homeChance);
   const odds = before ** left * Math.exp((lead * match.weight) / (0.2 + left));
   const draw = lead ? (regularDraw * left) / Math.abs(lead) : 0.7 - (0.7 - regularDraw) * left;
   const random = new Random(fixture.seed, fixture.id, company.id, play.code, time / minute);
@@ -116,7 +115,7 @@ function livePrices(match: Match, company: Company, play: Play, time: number) {
 
 /** Prices with their Kelly indexes, and whether they rose (1) or fell (2) since the ones before. */
 function writeValues({ fixture }: Match, code: number, prices: Prices, before = prices) {
-  const shares = plays.get(code)!.items(homeChance(fixture), regularDraw);
+  const shares = plays.get(code)!.items(fixture.homeChance, regularDraw);
   return prices.map(({ i, o }, nth) => ({
     i: code > 2000 ? (guestsFirst[i] ?? i) : i,
     o,

@@ -1,34 +1,50 @@
 import { BasketballMatch } from './BasketballMatch.ts';
+import { addBasketballLeagues } from './basketballLeagues.ts';
+import { totalScore } from './basketballScore.ts';
 import { FootballMatch } from './FootballMatch.ts';
-import { basketballLeagues, footballLeagues } from './leagues.ts';
-import type { Fixture, Match } from './Match.ts';
+import { addFootballLeagues } from './footballLeagues.ts';
+import { finalScore, homeWins } from './footballScore.ts';
+import type { LeagueBook } from './LeagueBook.ts';
+import type { Fixture, Match, Score } from './Match.ts';
+import type { Points } from './standings.ts';
 
 /** What tells the two sports apart when matches are drawn. */
 export interface Sport {
   id: number;
-  leagues: typeof footballLeagues;
-  /** The matches that kick off every five minutes. */
+  addLeagues: (book: LeagueBook) => void;
+  /** About how many matches kick off every five minutes. */
   kickOffs: number;
-  /** Every how many matches one belongs to a larger league, and one to a cup. */
-  largeEvery: number;
-  cupEvery: number;
+  /** The steps between two matches of a small league's round. These spread shoot-outs and overtimes evenly over the day. */
+  pause: number;
+  points: Points;
+  /** The score that counts in tables. */
+  scoreOf: (fixture: Fixture) => Score;
+  /** Who goes on in a cup. */
+  homeWins: (fixture: Fixture) => boolean;
   create: (fixture: Fixture) => Match;
 }
 
 export const football: Sport = {
   id: 1,
-  leagues: footballLeagues,
+  addLeagues: addFootballLeagues,
   kickOffs: 3,
-  largeEvery: 19,
-  cupEvery: 8,
+  pause: 9,
+  points: [3, 1, 0],
+  scoreOf: finalScore,
+  homeWins,
   create: fixture => new FootballMatch(fixture),
 };
 
 export const basketball: Sport = {
   id: 2,
-  leagues: basketballLeagues,
+  addLeagues: addBasketballLeagues,
   kickOffs: 1,
-  largeEvery: 11,
-  cupEvery: Number.POSITIVE_INFINITY,
+  pause: 7,
+  points: [2, 1, 1],
+  scoreOf: totalScore,
+  homeWins(fixture) {
+    const [home, away] = totalScore(fixture);
+    return home > away;
+  },
   create: fixture => new BasketballMatch(fixture),
 };

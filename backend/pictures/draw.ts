@@ -36,7 +36,7 @@ export function draw(path: string, { seed, football, basketball }: World) {
       return league && badge(league);
     }
     case 'crest': {
-      const team = leagues.flatMap(({ teams }) => teams).find(team => team.id === id);
+      const team = football.findTeam(id) ?? basketball.findTeam(id);
       return team && crest(team, random);
     }
   }

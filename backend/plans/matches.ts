@@ -7,7 +7,6 @@ import {
   changeTimes,
   footballHandicap,
   footballPlays,
-  homeChance,
   oddsCompanies,
   offeredPlays,
   pricesAfter,
@@ -27,10 +26,13 @@ export const sportOf = ({ fixture }: Match) => fixture.id % 10;
 
 export const findMatch = (world: World, id: number) => fixturesOf(world, id % 10).find(id);
 
-/** The matches of a day that experts write about, by kick-off: those of the larger leagues that stakes are taken on. */
+/**
+ * The matches of a day that experts write about, by kick-off: those of the larger leagues that stakes are taken on. They
+ * are the same whenever somebody asks, as the day before knew them.
+ */
 export const matchesOf = (world: World, sportsId: number, day: number) =>
   fixturesOf(world, sportsId)
-    .listed(startOf(day), startOf(day + 1), 0)
+    .listed(startOf(day), startOf(day + 1), startOf(day - 1))
     .filter(({ fixture }) => fixture.league.level !== 'small' && offeredPlays(fixture) > 0);
 
 export const endOf = ({ fixture, length }: Match) => fixture.kickOff + length;
@@ -60,7 +62,7 @@ export function quote({ fixture }: Match, code: number, time: number) {
   const [company] = oddsCompanies;
   const change = changeTimes(fixture, company!, play).findLast(change => change.time <= time)?.change ?? 0;
   const prices = new Map(pricesAfter(fixture, company!, play, change).map(({ i, o }) => [i, o]));
-  return { line: play.line?.(homeChance(fixture)) ?? null, prices };
+  return { line: play.line?.(fixture.homeChance) ?? null, prices };
 }
 
 /** A match as plans show it. In basketball the guests go by another name. */
@@ -94,5 +96,3 @@ export function briefOf(match: Match, now: number) {
     jcMatchNo: row.jcMatchNo ?? row.jcNo ?? null,
   };
 }
-
-export { homeChance };

@@ -1,5 +1,5 @@
 import type { Match } from '../match/Match.ts';
-import { homeChance, quote } from './matches.ts';
+import { quote } from './matches.ts';
 import type { Play } from './plays.ts';
 
 /** A line of a play, and the prices of its options. */
@@ -64,6 +64,6 @@ const linesOf: Readonly<Record<number, (homeShare: number) => readonly (string |
 
 /** What a play offers in a match at a time, by line. */
 export function offersOf(match: Match, play: Play, time: number): readonly Offer[] {
-  const homeShare = homeChance(match.fixture);
+  const homeShare = match.fixture.homeChance;
   return linesOf[play.code]?.(homeShare).map(line => offer(play, homeShare, line)) ?? [quote(match, play.code, time)!];
 }

@@ -27,8 +27,10 @@ export function titleOf(plan: Plan) {
 
 export const summaryOf = (plan: Plan) =>
   plan.matches
-    .map(({ fixture: { league, home, away } }) => {
-      const places = home.ranking && away.ranking ? `主队排名第${home.ranking}，客队排名第${away.ranking}。` : '';
+    .map(match => {
+      const { league, home, away } = match.fixture;
+      const [homeRank, awayRank] = [home, away].map(team => match.standingOf(team, plan.publishedAt)?.rank);
+      const places = homeRank && awayRank ? `主队排名第${homeRank}，客队排名第${awayRank}。` : '';
       return `<p>${league.name}，${home.name}坐镇主场迎战${away.name}。${places}</p>`;
     })
     .join('');

@@ -13,6 +13,14 @@ export function dayOf(time: number) {
 /** When the day begins, in local time. */
 export const startOf = (day: number) => new Date(1970, 0, 1 + day).getTime();
 
+/** Weeks begin on Monday. */
+export const weekOf = (day: number) => Math.floor((day + 3) / 7);
+
+/** Counts from Monday, 0. */
+export const weekdayOf = (day: number) => day + 3 - weekOf(day) * 7;
+
+export const dayIn = (week: number, weekday: number) => week * 7 + weekday - 3;
+
 /** The day written "yyyy-MM-dd", or nothing when the text is no date. */
 export function readDay(text: string) {
   const day = /^\d{4}-\d\d-\d\d$/.test(text) ? Date.parse(`${text}T00:00:00Z`) / (24 * hour) : Number.NaN;

@@ -5,11 +5,13 @@ export type Origin = 'home' | 'abroad';
 
 const towns: Record<Origin, readonly [readonly string[], readonly string[]]> = {
   home: [
-    '临,望,碧,云,石,松,金,澄,秋,晴,雁,竹,霜,鹿,星,梅,枫,鹤,沧,禾'.split(','),
+    '临,望,碧,云,石,松,金,澄,秋,晴,雁,竹,霜,鹿,星,梅,枫,鹤,沧,禾,杉'.split(','),
     '溪,屿,湾,岭,桥,浦,滩,泉,堰,林,渡,汀,谷,原'.split(','),
   ],
   abroad: [
-    '诺登,卡尔,布伦,萨沃,维斯,马尔,托伦,费兰,哈根,洛维,格伦,艾森,莱特,波尔,奥斯,里奇,达尔,坎布,林德,斯托'.split(','),
+    '诺登,卡尔,布伦,萨沃,维斯,马尔,托伦,费兰,哈根,洛维,格伦,艾森,莱特,波尔,奥斯,里奇,达尔,坎布,林德,斯托,图伦,科尔,伊索,贝尔'.split(
+      ',',
+    ),
     '堡,顿,港,斯克,维奇,尼亚,维尔,福斯,贝格,霍姆,森,里亚'.split(','),
   ],
 };
@@ -72,3 +74,9 @@ export const makeCountry = (random: Random, origin: Origin) => random.pick(count
 
 export const makeVenue = (random: Random, origin: Origin) =>
   `${random.pick(makeTowns(origin))}${random.pick(['体育中心', '体育场', '湖畔球场', '公园球场'])}`;
+
+/** Those with national teams. */
+export const nations =
+  '中国,诺登兰,维斯马,卡尔尼亚,费兰群岛,哈根堡,萨沃尼亚,托伦西亚,洛维亚,格伦迪,艾森海姆,莱特兰,波尔塔,奥斯维恩,里奇亚,达尔梅,坎布罗,林德兰,斯托利亚,马尔诺,布伦西亚,伊索兰,科尔维亚,贝尔戈'.split(
+    ',',
+  );

@@ -45,7 +45,7 @@ test('leagues that come with a reload obey the filter', async () => {
   await vi.waitUntil(() => container.find('LeagueCacheService').zqLeagues);
   const list = listOf(tabOf('Zq', 'all'));
   const { filter } = list;
-  backend.trouble.always(all, { edit: matches => matches.map((match: object) => ({ ...match, leagueId: 101 })) });
+  backend.trouble.always(all, { edit: matches => matches.map((match: object) => ({ ...match, leagueId: 1001 })) });
   await list.matches.reload();
   filter.onSelectMatchType('yiji');
   expect(list.hideCount).toBe(0);
@@ -98,7 +98,7 @@ test('another day has its own matches under the same quick filter, without the l
   await other.matches.reload();
   expect(new Set(other.allList!.map(match => match.matchTime!.slice(0, 10)))).toEqual(new Set(['2026-03-28']));
   expect(other.filter.quickFilter).toBe('yiji');
-  expect(other.filter.getLeague(0).filter(league => league.selected)).toHaveLength(3);
+  expect(other.filter.getLeague(0).filter(league => league.selected)).toHaveLength(2);
 });
 
 test('followed matches come with the login, follow the star and go with the user', async () => {

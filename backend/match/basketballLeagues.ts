@@ -1,0 +1,39 @@
+import type { LeagueBook, SmallLeague } from './LeagueBook.ts';
+import { regions } from './regions.ts';
+
+const small: readonly SmallLeague[] = [
+  { name: '青年男篮', suffix: 'U19', under: 19 },
+  { name: '高校篮球', suffix: '大学', halves: true },
+  { name: '女篮', suffix: '女篮' },
+  { name: '街区篮球', suffix: '街区' },
+  { name: '周末篮球', suffix: '业余' },
+];
+
+/** Each region has a league, in winter or in summer; the best of those abroad meet in a cup. Tuesdays are free. */
+export function addBasketballLeagues(book: LeagueBook) {
+  const leagues = regions.map((region, i) => {
+    const { name, origin, hour, color } = region;
+    const pair = Math.floor(i / 2);
+    const plan = {
+      level: pair < 2 ? 'second' : 'first',
+      name: `${name}职篮`,
+      origin,
+      hour,
+      color,
+      weekdays: origin === 'home' ? [2, 4, 6] : [0, 3, 5],
+      firstWeek: pair % 2 ? 14 : 40,
+      groups: 1,
+      meetings: 4,
+      up: 4,
+    } as const;
+    return book.add(plan, book.townsOf(region));
+  });
+
+  const abroad = leagues.filter(({ origin }) => origin === 'abroad');
+  const cup = { level: 'first', cup: true, origin: 'abroad', hour: 0, firstWeek: 20, every: 4 } as const;
+  book.addChampions({ ...cup, name: '洲际篮球杯', color: '#8E44AD', weekdays: [2] }, abroad);
+  const nations = { hour: 17, firstWeek: 1, every: 4 };
+  book.addNations({ ...nations, name: '男篮环球杯', color: '#A8323E', weekdays: [3] });
+  book.addNations({ ...nations, name: '女篮环球杯', color: '#B5487E', suffix: '女篮', weekdays: [4] });
+  book.addSmall(56, small, [0, 2, 4]);
+}

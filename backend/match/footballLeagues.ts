@@ -1,0 +1,91 @@
+import type { LeagueBook, SmallLeague } from './LeagueBook.ts';
+import type { League } from './leagues.ts';
+import { regions } from './regions.ts';
+
+const ofHalves = (name: string, traits: Pick<SmallLeague, 'suffix' | 'under'>): SmallLeague[] => [
+  { name: `${name}南区`, half: 0, ...traits },
+  { name: `${name}北区`, half: 1, ...traits },
+];
+
+const small: readonly SmallLeague[] = [
+  ...ofHalves('预备', { suffix: '预备队' }),
+  ...ofHalves('U21', { suffix: 'U21', under: 21 }),
+  ...ofHalves('女甲', { suffix: '女足' }),
+  ...ofHalves('U19', { suffix: 'U19', under: 19 }),
+  ...ofHalves('学院', { suffix: '学院' }),
+  ...ofHalves('周末', { suffix: '业余' }),
+  ...ofHalves('U17', { suffix: 'U17', under: 17 }),
+  ...ofHalves('城市', { suffix: '城市队' }),
+  ...ofHalves('社区', { suffix: '社区' }),
+  ...ofHalves('职工', { suffix: '职工' }),
+  { name: '新星赛', suffix: 'U15', under: 15 },
+];
+
+const roundRobin = { groups: 1, meetings: 2 } as const;
+
+/** The last of a league change places with the first of the one below. */
+const movers = 3;
+
+/** Every twenty years the leagues begin anew, so that a season follows from twenty others at most. */
+const isAnew = (year: number) => year % 20 === 0;
+
+/** Each region has two leagues and a cup; the best of its neighbours meet in another one. Mondays are free. */
+export function addFootballLeagues(book: LeagueBook) {
+  const highest = regions.map((region, i) => {
+    const { name, origin, hour, color } = region;
+    const weekday = 1 + Math.floor(i / 2);
+    const isHome = origin === 'home';
+    const plan = { origin, hour, color, weekdays: [weekday], firstWeek: isHome ? 5 : 31, ...roundRobin };
+    const { final } = book;
+
+    const upper: League = book.add(
+      {
+        ...plan,
+        level: 'first',
+        name: `${name}超`,
+        up: 4,
+        down: movers,
+        teamsIn: year =>
+          isAnew(year)
+            ? upper.clubs
+            : [...final(upper, year - 1).slice(0, -movers), ...final(lower, year - 1).slice(0, movers)],
+      },
+      book.townsOf(region, 0),
+    );
+    const lower: League = book.add(
+      {
+        ...plan,
+        level: 'second',
+        name: `${name}甲`,
+        up: movers,
+        teamsIn: year =>
+          isAnew(year)
+            ? lower.clubs
+            : [...final(upper, year - 1).slice(-movers), ...final(lower, year - 1).slice(movers)],
+      },
+      book.townsOf(region, 1),
+    );
+    book.add({
+      ...plan,
+      level: 'second',
+      name: `${name}杯`,
+      cup: true,
+      groups: 0,
+      knockOuts: 5,
+      weekdays: [(weekday + 3) % 7 || 1],
+      firstWeek: isHome ? 10 : 34,
+      every: 8,
+      teamsIn: year => [...upper.teamsIn(year).slice(0, 16), ...lower.teamsIn(year).slice(0, 8)],
+    });
+    return upper;
+  });
+
+  // Two days after the last of their leagues, and two before the first.
+  const cup = { level: 'first', cup: true, origin: 'abroad', hour: 0, firstWeek: 32, every: 4 } as const;
+  book.addChampions({ ...cup, name: '北洲冠军杯', color: '#2E6F8E', weekdays: [6] }, highest.slice(0, 6));
+  book.addChampions({ ...cup, name: '南洲冠军杯', color: '#8E44AD', weekdays: [2] }, highest.slice(6));
+  const nations = { hour: 17, firstWeek: 1, every: 4 };
+  book.addNations({ ...nations, name: '环球杯', color: '#A8323E', weekdays: [3] });
+  book.addNations({ ...nations, name: '女足环球杯', color: '#B5487E', suffix: '女足', weekdays: [4] });
+  book.addSmall(252, small, [0, 3]);
+}

@@ -1,0 +1,179 @@
+import { expect, test } from 'vitest';
+import type { Fixtures } from '../match/Fixtures.ts';
+import { comingMatches, pastMatches, pastMeetings } from '../match/histories.ts';
+import type { Team } from '../match/leagues.ts';
+import type { Match } from '../match/Match.ts';
+import { hour } from './calendar.ts';
+import { World } from './World.ts';
+
+// biome-ignore lint/suspicious/noExplicitAny: the world's own test checks the types
+type Row = Record<string, any>;
+
+const now = new Date(2026, 2, 5, 20, 30).getTime();
+const world = new World({ now: () => now });
+
+const sports = {
+  football: {
+    league: '星海超',
+    points: [3, 1, 0],
+    isFinished: (row: Row) => row.status === '7',
+    score: (row: Row) => [row.homeScore90 + (row.homeScoreOt ?? 0), row.guestScore90 + (row.guestScoreOt ?? 0)],
+    ranks: (row: Row) => [row.homeRanking, row.guestRanking],
+    rest: 40,
+  },
+  basketball: {
+    league: '星海职篮',
+    points: [2, 1, 1],
+    isFinished: (row: Row) => row.statusId === 10,
+    score: (row: Row) => [Number(row.homeScore), Number(row.awayScore)],
+    ranks: (row: Row) => [row.homePosition, row.awayPosition],
+    rest: 20,
+  },
+} as const;
+const kinds = ['football', 'basketball'] as const;
+
+const seasonOf = (fixtures: Fixtures, name: string, year: number) =>
+  fixtures.season(fixtures.leagues.find(league => league.name === name)!, year);
+
+/** Every match of a season, by time. */
+const matchesOf = (fixtures: Fixtures, name: string, year: number) => {
+  const season = seasonOf(fixtures, name, year);
+  const rounds = Array.from({ length: season.roundCount }, (_, round) => season.round(round));
+  const matches = rounds.flat().map(({ id }) => fixtures.find(id)!);
+  return { season, matches: matches.sort((a, b) => a.fixture.kickOff - b.fixture.kickOff) };
+};
+
+test.each(kinds)('counts a season of %s in its tables as the lists have told it', kind => {
+  const { league, points, isFinished, score, ranks } = sports[kind];
+  const { season, matches } = matchesOf(world[kind], league, 2024);
+  const counts = new Map<Team, number[]>(season.teams.map(team => [team, [0, 0, 0, 0, 0, 0]]));
+  const count = (team: Team, scored: number, conceded: number) => {
+    const outcome = scored > conceded ? 0 : scored === conceded ? 1 : 2;
+    const row = counts.get(team)!;
+    for (const [place, value] of [
+      [outcome, 1],
+      [3, scored],
+      [4, conceded],
+      [5, points[outcome]],
+    ] as const) {
+      row[place]! += value;
+    }
+  };
+  const told = (time: number) =>
+    new Map(
+      season
+        .tables(time)[0]!
+        .rows.map(({ team, won, drawn, lost, scored, conceded, points }) => [
+          team,
+          [won, drawn, lost, scored, conceded, points],
+        ]),
+    );
+
+  let unplayed = 0;
+  for (const [i, match] of matches.entries()) {
+    const { home, away, kickOff } = match.fixture;
+    const row = match.row(kickOff + 4 * hour) as Row;
+    const table = season.tables(kickOff)[0]!.rows;
+    expect(ranks(row)).toEqual([home, away].map(side => String(table.find(({ team }) => team === side)!.rank)));
+    if (isFinished(row)) {
+      const [homeScore, awayScore] = score(row) as [number, number];
+      count(home, homeScore, awayScore);
+      count(away, awayScore, homeScore);
+    } else unplayed++;
+    // Between two days all of them are over.
+    const next = matches[i + 1]?.fixture.kickOff ?? Number.POSITIVE_INFINITY;
+    if (next > kickOff + 6 * hour) expect(told(kickOff + 5 * hour)).toEqual(counts);
+  }
+  expect(unplayed).toBeLessThan(matches.length / 20);
+  const ranked = season.tables(Number.POSITIVE_INFINITY)[0]!.rows;
+  expect(ranked.map(({ points }) => points)).toEqual(ranked.map(({ points }) => points).sort((a, b) => b - a));
+  expect(season.tables(0)[0]!.rows.every(({ played }) => played === 0)).toBe(true);
+});
+
+test.each([...kinds, 'small'] as const)(
+  'lets each pair of a %s league meet at home and away, once in a round',
+  kind => {
+    const fixtures = world[kind === 'small' ? 'football' : kind];
+    const { season, matches } = matchesOf(fixtures, kind === 'small' ? '云岭U19南区' : sports[kind].league, 2024);
+    const league = matches.filter(({ fixture }) => !fixture.needsWinner);
+    const pairs = new Map<string, number>();
+    for (const { fixture } of league) {
+      const pair = `${fixture.home.id} ${fixture.away.id}`;
+      pairs.set(pair, (pairs.get(pair) ?? 0) + 1);
+    }
+    expect(pairs.size).toBe(24 * 23);
+    expect([...new Set(pairs.values())]).toEqual([season.league.meetings / 2]);
+    for (let round = 0; round < season.roundCount; round++) {
+      expect(new Set(season.round(round).flatMap(({ home, away }) => [home, away])).size).toBe(24);
+    }
+  },
+);
+
+test.each(kinds)('gives every team of %s some rest between its matches in all leagues and cups', kind => {
+  const fixtures = world[kind];
+  const faults: unknown[] = [];
+  for (const { clubs } of fixtures.leagues) {
+    for (const team of clubs.slice(0, 3)) {
+      const all = fixtures.fixturesOf(team, now - 365 * 24 * hour, now, now);
+      expect(all.length).toBeGreaterThan(9);
+      for (const [i, fixture] of all.entries()) {
+        const before = all[i - 1]?.kickOff ?? 0;
+        if (fixture.kickOff - before < sports[kind].rest * hour) faults.push([team.name, fixture.id, all[i - 1]!.id]);
+      }
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+test('lets the winners of a cup go on, and the best of each group', () => {
+  for (const name of ['云岭杯', '南洲冠军杯', '环球杯']) {
+    const { season } = matchesOf(world.football, name, 2024);
+    const rounds = Array.from({ length: season.roundCount }, (_, round) => season.round(round));
+    const knockOuts = rounds.filter(([fixture]) => fixture!.needsWinner);
+    for (const [i, round] of knockOuts.entries()) {
+      const next = knockOuts[i + 1]?.flatMap(({ home, away }) => [home, away]);
+      for (const { id, home, away, kickOff } of round) {
+        const row = world.football.find(id)!.row(kickOff + 4 * hour) as Row;
+        const goals = (side: string) => row[`${side}ScorePk`] ?? row[`${side}Score90`] + (row[`${side}ScoreOt`] ?? 0);
+        const [winner, loser] = goals('home') > goals('guest') ? [home, away] : [away, home];
+        expect(goals('home')).not.toBe(goals('guest'));
+        if (next) expect([next.includes(winner), next.includes(loser)]).toEqual([true, false]);
+      }
+    }
+    expect(knockOuts.at(-1)).toMatchObject([{ stage: '决赛' }]);
+    for (const { rows } of season.tables(Number.POSITIVE_INFINITY)) {
+      const teams = knockOuts[0]!.flatMap(({ home, away }) => [home, away]);
+      expect(rows.map(({ team }) => teams.includes(team))).toEqual([true, true, false, false, false, false]);
+    }
+  }
+});
+
+test('moves the last of a league down and the first of the one below up', () => {
+  const [upper, lower] = ['云岭超', '云岭甲'].map(name =>
+    [2024, 2025].map(year => seasonOf(world.football, name, year)),
+  );
+  expect(upper![1]!.teams.slice(-3)).toEqual(lower![0]!.finalOrder.slice(0, 3));
+  expect(lower![1]!.teams.slice(0, 3)).toEqual(upper![0]!.finalOrder.slice(-3));
+  expect(new Set([...upper![1]!.teams, ...lower![1]!.teams]).size).toBe(48);
+});
+
+test.each(kinds)('finds every match of the %s lists again, in the histories of its teams too', kind => {
+  const fixtures = world[kind];
+  const ids = (matches: readonly Match[]) => matches.map(({ fixture }) => fixture.id);
+  const fresh = new World({ now: () => now })[kind];
+  for (const { fixture } of fixtures.current(now)) {
+    const { id, home, away, kickOff, season } = fixture;
+    expect(fresh.find(id)!.fixture).toMatchObject({ id, kickOff, home: { id: home.id }, away: { id: away.id } });
+    expect(fixtures.seasonsOf(home, now)).toContain(season);
+    if (kickOff > now) {
+      const coming = comingMatches(fixtures, home, now, now);
+      expect(coming.map(({ match }) => match.fixture.id)).toContain(id);
+      expect(coming[0]!.days).toBeGreaterThanOrEqual(0);
+    } else if (fixtures.find(id)!.isOver(now) && season.results(now).some(({ fixture }) => fixture.id === id)) {
+      expect(ids(pastMatches(fixtures, away, now)).slice(0, 1)).toEqual([id]);
+      expect(ids(pastMeetings(fixtures, away, home, now))[0]).toBe(id);
+      expect(ids(pastMeetings(fixtures, home, away, kickOff))).not.toContain(id);
+    }
+  }
+  for (const id of [0, -9, 1.5, 7, 2 ** 40]) expect(fixtures.find(id)).toBeUndefined();
+});
