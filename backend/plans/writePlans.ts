@@ -34,7 +34,8 @@ export function findHeadline(matches: readonly Match[], day: number) {
 /** What an expert publishes for the matches of a day. */
 export function writePlans(expert: Expert, { seed, sportsId, day, matches, headline }: Task): Plan[] {
   const random = new Random(seed, expert.number, day, `plans ${sportsId}`);
-  // They write in the morning, and about early matches on the evening before.
+  // Some write on the evening before, the others in the morning, if the match leaves them time.
+  const isEarly = random.chance(0.35);
   const morning = startOf(day) + random.between(84, 144) * step;
   const evening = startOf(day) - random.between(12, 48) * step;
   const menu = sportsId === soccer ? soccerMenu : basketballMenu;
@@ -46,7 +47,7 @@ export function writePlans(expert: Expert, { seed, sportsId, day, matches, headl
     if (written.has(name)) return;
     written.add(name);
     const begin = Math.min(...chosen.map(({ fixture }) => fixture.kickOff));
-    const publishedAt = morning <= begin - hour ? morning : evening;
+    const publishedAt = isEarly || morning > begin - hour ? evening : morning;
     const id = ((day * 1000 + expert.number) * 10 + plans.length) * 10 + sportsId;
     plans.push(new Plan({ id, expert, matches: chosen, play, publishedAt, seed }));
   }

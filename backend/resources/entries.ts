@@ -72,3 +72,8 @@ export const lobbyEntries = [
   { button: 'menu_item', title: '大数据', imgUrl: '/pictures/token/3.svg', href: jump('/pick/ai') },
   { button: 'menu_item', title: '会员免费', imgUrl: '/pictures/token/2.svg', href: jump('/vip/free') },
 ];
+
+export const planFormBanners = [
+  { button: 'lbt', imgUrl: banner(72), href: jump('/expert/top') },
+  { button: 'lbt', imgUrl: banner(73), href: jump('/my/recharge') },
+];

@@ -1,7 +1,7 @@
 import { hotLists } from '../match/matchLists.ts';
 import type { Answers } from '../world/Call.ts';
 import { ads } from './ads.ts';
-import { lobbyEntries, memberCards, pageBanners } from './entries.ts';
+import { lobbyEntries, memberCards, pageBanners, planFormBanners } from './entries.ts';
 import { offered } from './offers.ts';
 import { tips } from './tips.ts';
 
@@ -32,6 +32,7 @@ const lists = new Map<string, readonly Partial<Resource>[]>([
   ['app_vip', memberCards],
   ['app_lbt', pageBanners],
   ['app_news_caijing', lobbyEntries],
+  ['app_jhd', planFormBanners],
   ['match_head_zq', hotLabels],
   ['match_head_lq', hotLabels],
 ]);
