@@ -129,6 +129,16 @@ export class FootballMatch extends Match {
     return String(2 + ends.filter(end => elapsed >= end).length);
   }
 
+  statusName(now: number) {
+    return statuses[this.status(now)]![0];
+  }
+
+  /** The minute that is played; null but in the two halves. */
+  runningTime(now: number) {
+    const half = this.course.periods[{ 2: 0, 4: 1 }[this.status(now)] ?? -1];
+    return half ? minuteAt(half, now - this.fixture.kickOff) : null;
+  }
+
   /** It was played to its end. */
   isFinished(now: number) {
     return this.isOver(now) && !this.#fate;
@@ -196,7 +206,6 @@ export class FootballMatch extends Match {
     const { number, kickOff, home, away } = fixture;
     const status = this.status(now);
     const [word, color] = statuses[status]!;
-    const half = this.course.periods[{ 2: 0, 4: 1 }[status] ?? -1];
 
     const row = {
       anchors: 0,
@@ -211,7 +220,7 @@ export class FootballMatch extends Match {
       matchDate: writeTime(kickOff).slice(0, 10),
       rounds: fixture.needsWinner ? null : String(fixture.round),
       sfcMatchNo: number % 23 === 0 ? String(1 + ((number / 23) % 14)) : null,
-      show: half ? minuteAt(half, now - kickOff) : word,
+      show: this.runningTime(now) ?? word,
       status,
       fjLiveId: null,
       locationCn: this.isNeutral && number % 2 ? this.venue : null,

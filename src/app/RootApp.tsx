@@ -1,7 +1,7 @@
 import { PageStackView } from '../core/PageStackView';
 import { pages } from '../core/pages';
+import { LoadedView } from '../kit/LoadedView';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
-import { LoadedView } from './LoadedView';
 import { OfflineNotice } from './OfflineNotice';
 
 const loadOverlays = () => import('./OverlayHost');

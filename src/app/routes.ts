@@ -17,6 +17,7 @@ export const routes: Readonly<Record<string, Route>> = {
   '/login': page({ args: LoginType.of, load: () => import('../account/login/LoginPage'), alerts: false }),
   '/login/verify': page({ args: anything, load: () => import('../account/login/LoginVerifyPage') }),
   '/my/inviter': { load: () => import('../account/login/InviterPage') },
+  '/soccer/detail': page({ args: whole, load: () => import('../match/detail/ZqMatchDetailPage') }),
   '/soccer/filter': page({ args: optional(word), load: () => import('../match/filter/LeagueFilterPage') }),
   '/basketball/filter': page({ args: optional(word), load: () => import('../match/filter/LeagueFilterPage') }),
   '/soccer/config': { load: () => import('../match/settings/MatchConfigPage') },

@@ -8,6 +8,8 @@ export interface Fold {
   sheetClass: string;
   /** Where a list that comes into sight must stand, so that the header stays as it is. */
   align(scrollTop: number): number;
+  /** Called whenever a list on screen has another length. */
+  measure(list: HTMLElement): void;
 }
 
 export const FoldContext = createContext<Fold | null>(null);

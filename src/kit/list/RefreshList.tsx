@@ -43,6 +43,13 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   }, [held, fold]);
 
   useEffect(() => {
+    if (!fold) return;
+    const resized = new ResizeObserver(() => fold.measure(element.current!));
+    for (const part of [element.current!, body.current!]) resized.observe(part);
+    return () => resized.disconnect();
+  }, [fold]);
+
+  useEffect(() => {
     const listening = new AbortController();
     const list = element.current!;
     const pull = new PullRefresh(list, header.current!, clamping ? null : body.current!, refresh);

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { FoldContext } from '../list/Fold';
-import { goTogether } from './goTogether';
+import { goTogether, stretch } from './goTogether';
 import { Pager, type PagerProps } from './Pager';
 
 interface Props extends PagerProps {
@@ -47,6 +47,7 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...page
         if (current === null) return scrollTop;
         return current < height ? current : Math.max(scrollTop, height);
       },
+      measure: (list: HTMLElement) => list.closest('[aria-hidden=true]') || stretch(cover.current!, list),
     }),
     [height, sheetClass],
   );

@@ -1,8 +1,12 @@
+/** Lets the cover scroll as far as the list. */
+export function stretch(cover: HTMLElement, { scrollHeight, clientHeight }: HTMLElement) {
+  (cover.lastElementChild as HTMLElement).style.height = `${scrollHeight - clientHeight}px`;
+}
+
 /** Lets the cover and the list on show scroll as one, whichever of them is dragged. */
 export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scrollTop: number) => void) {
   const listening = new AbortController();
   const { signal } = listening;
-  const range = cover.lastElementChild as HTMLElement;
   /** Where each of them was put, by which it is known that it has not moved by itself. */
   const put = new Map<Element, number>();
 
@@ -14,7 +18,7 @@ export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scroll
     const other = moved === list ? cover : list;
     const { scrollTop } = moved as HTMLElement;
     if (Math.abs(scrollTop - (put.get(moved as Element) ?? -1)) < 1) return;
-    range.style.height = `${list.scrollHeight - list.clientHeight}px`;
+    stretch(cover, list);
     other.scrollTop = scrollTop;
     put.set(other, other.scrollTop);
     put.delete(moved as Element);

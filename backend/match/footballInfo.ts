@@ -1,0 +1,64 @@
+import { listRow } from '../plans/badges.ts';
+import type { Call } from '../world/Call.ts';
+import { isCovered } from './coverage.ts';
+import type { FootballMatch } from './FootballMatch.ts';
+import { logoOf } from './sharedFields.ts';
+
+/** Scores travel as texts. */
+const write = (score: unknown) => (score == null ? null : String(score));
+
+/** The goals of extra time alone. */
+const extra = (all: unknown, regular: unknown) => (all == null ? null : String(Number(all) - Number(regular)));
+
+/** The head of a match: how it stands, and which tabs it has. It says what the lists say. */
+export function footballInfo(match: FootballMatch, { world, now }: Call) {
+  const { id, league, home, away } = match.fixture;
+  const row = listRow(match, world, now);
+  const hasBegun = match.hasBegun(now) && match.length > 0;
+  const [homeScore, awayScore] = match.score(now);
+  return {
+    matchId: id,
+    homeScore: hasBegun ? String(homeScore) : null,
+    awayScore: hasBegun ? String(awayScore) : null,
+    homeHalfScore: write(row.homeScoreHalf),
+    awayHalfScore: write(row.guestScoreHalf),
+    homeScoreOt: extra(row.homeScoreOt, row.homeScore90),
+    awayScoreOt: extra(row.guestScoreOt, row.guestScore90),
+    homeScorePk: write(row.homeScorePk),
+    awayScorePk: write(row.guestScorePk),
+    runningTime: match.runningTime(now),
+    planCnt: row.planCnt,
+    neutrality: row.neutrality,
+    locationCn: row.locationCn,
+    live: true,
+    lineup: match.hasLineup(now),
+    injure: isCovered(match.fixture, 'lineup'),
+    data: league.level !== 'small',
+    plan: row.planCnt !== null,
+    info: row.intelligence === 1,
+    odds: true,
+    baseInfo: {
+      id,
+      homeId: home.id,
+      homeName: home.name,
+      homeNameAll: home.name,
+      homeLogo: row.homeLogo,
+      homeRanking: row.homeRanking,
+      guestId: away.id,
+      guestName: away.name,
+      guestNameAll: away.name,
+      guestLogo: logoOf(away),
+      guestRanking: row.guestRanking,
+      leagueId: league.id,
+      nameChs: league.name,
+      nameChsShort: league.name,
+      matchTime: row.matchTime,
+      status: Number(row.status),
+      statusName: match.statusName(now),
+      video: row.video,
+      jcMatchNo: row.jcMatchNo,
+      dcMatchNo: row.dcMatchNo,
+      sfcMatchNo: row.sfcMatchNo,
+    },
+  };
+}

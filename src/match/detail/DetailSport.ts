@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import type { MatchFocusStore } from '../../account/MatchFocusStore';
+import type { Failure } from '../../core/Failure';
+import type { How } from '../../core/Load';
+import type { Route } from '../../core/PageStack';
+
+/** A tab of the page of a match. Its view finds the match with `useMatch`. */
+export interface DetailTab<Head> {
+  title: string;
+  /** Whether this match has it. */
+  has(head: Head): boolean | null;
+  load: Route['load'];
+  /** The number of a tap on it, for the analytics. */
+  event: number;
+}
+
+/** All that tells the page of a football match from that of a basketball match. */
+export interface DetailSport<Head> {
+  /** As the server numbers them. */
+  sportsId: 1 | 2;
+  getHead(id: number, how: How): Promise<Head | Failure>;
+  /** In their order. */
+  tabs: readonly DetailTab<Head>[];
+  /** The tab that a match opens on. Without one of this title it is the first. */
+  firstTab(head: Head): string;
+  /** Whether the head of the match can still change; there is none until it has been loaded. */
+  isOpen(head: Head | null): boolean;
+
+  followed: MatchFocusStore;
+  /** The numbers of the star, for the analytics. */
+  starEvents: { follow: number; unFollow: number };
+
+  /** The height of the header, without the status bar. */
+  headerHeight: number;
+  Header(props: { head: Head | null }): ReactNode;
+  /** Stands in the bar while the header is open … */
+  Title(props: { head: Head | null }): ReactNode;
+  /** … and once it has folded away. */
+  FoldedTitle(props: { head: Head | null }): ReactNode;
+}

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { TabBar } from '../../kit/tabs/TabBar';
+import type { Swipe } from '../../kit/tabs/useSwipe';
+import { Utils } from '../../kit/Utils';
+import type { MatchDetailController } from './MatchDetailController';
+
+interface Props {
+  match: MatchDetailController;
+  swipe: Swipe;
+}
+
+export const DetailTabBar = observer(({ match, swipe }: Props) => {
+  const { tabs, sport } = match;
+  const labels = useMemo(() => tabs.map(title => <Label key={title} match={match} title={title} />), [match, tabs]);
+  const tap = (index: number) => {
+    Utils.onEvent('bsxq', { bsxq: sport.tabs.find(({ title }) => title === tabs[index])!.event });
+    match.show(index);
+  };
+  return (
+    <TabBar
+      layout="around"
+      className="h-40 rounded-t-12 bg-white text-16"
+      labels={labels}
+      index={match.index}
+      onIndex={tap}
+      swipe={swipe}
+    />
+  );
+});
+
+const Label = observer(({ match, title }: { match: MatchDetailController; title: string }) => (
+  <>
+    {title}
+    {match.hasNews(title) && <span className="mb-10 ml-2 size-6 rounded-full bg-brand" />}
+  </>
+));

@@ -1,0 +1,16 @@
+import { LoadedView } from '../../kit/LoadedView';
+import { LoadingSpinner } from '../../kit/LoadingSpinner';
+import { FailedView } from '../../kit/state/FailedView';
+import type { DetailSport } from './DetailSport';
+
+export const DetailTabView = ({ title, sport }: { title: string; sport: DetailSport<unknown> }) => (
+  <LoadedView
+    load={sport.tabs.find(tab => tab.title === title)!.load}
+    waiting={
+      <div className="grid h-full animate-late place-items-center text-faint">
+        <LoadingSpinner size={32} />
+      </div>
+    }
+    failed={retry => <FailedView text="页面加载失败，请检查网络" onRetry={retry} />}
+  />
+);

@@ -1,0 +1,33 @@
+import { pages } from '../../core/pages';
+import { hasValue } from '../../core/text';
+import { NetworkImage } from '../../kit/NetworkImage';
+import { Utils } from '../../kit/Utils';
+
+interface Props {
+  logo: string | null | undefined;
+  /** Stands for a logo that can't be shown. None while it isn't known. */
+  fallback: string | undefined;
+  name: string | null | undefined;
+  /** Such as the rank. */
+  note: string | null | undefined;
+  id: number | null | undefined;
+  route: string;
+  /** The number of a tap on it, for the analytics. */
+  event: number;
+}
+
+/** A team in the header of a match; a tap opens its page. */
+export const HeaderTeam = ({ logo, fallback, name, note, id, route, event }: Props) => (
+  <button
+    type="button"
+    className="flex min-w-0 flex-1 flex-col items-center px-8 pt-12"
+    onClick={() => {
+      Utils.onEvent('bsxq', { bsxq: event });
+      void pages.push(route, { args: id ?? 0 });
+    }}
+  >
+    <NetworkImage src={logo} {...(fallback && { fallback })} className="size-50 object-contain" />
+    <span className="mt-8 max-w-full truncate font-medium">{name}</span>
+    {hasValue(note) && <span className="text-11 text-white/60">[{note}]</span>}
+  </button>
+);

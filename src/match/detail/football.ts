@@ -1,0 +1,22 @@
+import { User } from '../../account/User';
+import type { DetailSport } from './DetailSport';
+import type { MatchInfoEntity } from './MatchInfoEntity';
+import { ZqDetailApi } from './ZqDetailApi';
+import { ZqDetailHeader } from './ZqDetailHeader';
+import { ZqDetailTitle, ZqFoldedTitle } from './ZqDetailTitle';
+
+export const football: DetailSport<MatchInfoEntity> = {
+  sportsId: 1,
+  getHead: (id, how) => ZqDetailApi.getZqMatchInfo(id, how),
+  tabs: [{ title: '赛况', has: head => head.live, load: () => import('../live/ZqLiveTabView'), event: 4 }],
+  firstTab: ({ state, planCnt }) => (state === 'notStart' ? (planCnt ? '方案' : '数据') : ''),
+  isOpen: () => true,
+
+  followed: User.soccerFocuses,
+  starEvents: { follow: 1, unFollow: 11 },
+
+  headerHeight: 199,
+  Header: ZqDetailHeader,
+  Title: ZqDetailTitle,
+  FoldedTitle: ZqFoldedTitle,
+};
