@@ -6,6 +6,9 @@ import { Season } from './Season.ts';
 import type { Sport } from './sports.ts';
 import { matchesOfRound, Timetable } from './Timetable.ts';
 
+/** No match takes longer. */
+const longest = 4 * hour;
+
 /** Centuries ahead, yet still a date. */
 const lastNumber = 1e8;
 
@@ -31,7 +34,11 @@ export class Fixtures {
   constructor(sport: Sport, seed: number, matches: number) {
     this.sport = sport;
     this.seed = seed;
-    const book = new LeagueBook(sport.id * 1000 + 1, seed, (league, year) => this.season(league, year).finalOrder);
+    const book = new LeagueBook(
+      sport.id * 1000 + 1,
+      seed,
+      (league, year) => this.season(league, year).tables.finalOrder,
+    );
     sport.addLeagues(book);
     this.leagues = book.leagues;
     this.#largeLeagues = this.leagues.filter(({ level }) => level !== 'small');
@@ -56,6 +63,10 @@ export class Fixtures {
     const match = this.sport.create(fixture);
     this.#matches.set(id, match);
     return match;
+  }
+
+  isOver({ id, kickOff }: Fixture, now: number) {
+    return kickOff + longest <= now || (kickOff < now && this.find(id)!.isOver(now));
   }
 
   season(league: League, year: number) {

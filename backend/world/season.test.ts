@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Fixtures } from '../match/Fixtures.ts';
+import { fateOf } from '../match/fates.ts';
 import { comingMatches, pastMatches, pastMeetings } from '../match/histories.ts';
 import type { Team } from '../match/leagues.ts';
 import type { Match } from '../match/Match.ts';
@@ -61,8 +62,8 @@ test.each(kinds)('counts a season of %s in its tables as the lists have told it'
   };
   const told = (time: number) =>
     new Map(
-      season
-        .tables(time)[0]!
+      season.tables
+        .at(time)[0]!
         .rows.map(({ team, won, drawn, lost, scored, conceded, points }) => [
           team,
           [won, drawn, lost, scored, conceded, points],
@@ -73,7 +74,7 @@ test.each(kinds)('counts a season of %s in its tables as the lists have told it'
   for (const [i, match] of matches.entries()) {
     const { home, away, kickOff } = match.fixture;
     const row = match.row(kickOff + 4 * hour) as Row;
-    const table = season.tables(kickOff)[0]!.rows;
+    const table = season.tables.at(kickOff)[0]!.rows;
     expect(ranks(row)).toEqual([home, away].map(side => String(table.find(({ team }) => team === side)!.rank)));
     if (isFinished(row)) {
       const [homeScore, awayScore] = score(row) as [number, number];
@@ -85,9 +86,10 @@ test.each(kinds)('counts a season of %s in its tables as the lists have told it'
     if (next > kickOff + 6 * hour) expect(told(kickOff + 5 * hour)).toEqual(counts);
   }
   expect(unplayed).toBeLessThan(matches.length / 20);
-  const ranked = season.tables(Number.POSITIVE_INFINITY)[0]!.rows;
+  expect(told(Number.POSITIVE_INFINITY)).toEqual(counts);
+  const ranked = season.tables.at(Number.POSITIVE_INFINITY)[0]!.rows;
   expect(ranked.map(({ points }) => points)).toEqual(ranked.map(({ points }) => points).sort((a, b) => b - a));
-  expect(season.tables(0)[0]!.rows.every(({ played }) => played === 0)).toBe(true);
+  expect(season.tables.at(0)[0]!.rows.every(({ played }) => played === 0)).toBe(true);
 });
 
 test.each([...kinds, 'small'] as const)(
@@ -141,7 +143,7 @@ test('lets the winners of a cup go on, and the best of each group', () => {
       }
     }
     expect(knockOuts.at(-1)).toMatchObject([{ stage: '决赛' }]);
-    for (const { rows } of season.tables(Number.POSITIVE_INFINITY)) {
+    for (const { rows } of season.tables.at(Number.POSITIVE_INFINITY)) {
       const teams = knockOuts[0]!.flatMap(({ home, away }) => [home, away]);
       expect(rows.map(({ team }) => teams.includes(team))).toEqual([true, true, false, false, false, false]);
     }
@@ -152,8 +154,8 @@ test('moves the last of a league down and the first of the one below up', () => 
   const [upper, lower] = ['云岭超', '云岭甲'].map(name =>
     [2024, 2025].map(year => seasonOf(world.football, name, year)),
   );
-  expect(upper![1]!.teams.slice(-3)).toEqual(lower![0]!.finalOrder.slice(0, 3));
-  expect(lower![1]!.teams.slice(0, 3)).toEqual(upper![0]!.finalOrder.slice(-3));
+  expect(upper![1]!.teams.slice(-3)).toEqual(lower![0]!.tables.finalOrder.slice(0, 3));
+  expect(lower![1]!.teams.slice(0, 3)).toEqual(upper![0]!.tables.finalOrder.slice(-3));
   expect(new Set([...upper![1]!.teams, ...lower![1]!.teams]).size).toBe(48);
 });
 
@@ -169,7 +171,7 @@ test.each(kinds)('finds every match of the %s lists again, in the histories of i
       const coming = comingMatches(fixtures, home, now, now);
       expect(coming.map(({ match }) => match.fixture.id)).toContain(id);
       expect(coming[0]!.days).toBeGreaterThanOrEqual(0);
-    } else if (fixtures.find(id)!.isOver(now) && season.results(now).some(({ fixture }) => fixture.id === id)) {
+    } else if (fixtures.find(id)!.isOver(now) && !fateOf(fixture)) {
       expect(ids(pastMatches(fixtures, away, now)).slice(0, 1)).toEqual([id]);
       expect(ids(pastMeetings(fixtures, away, home, now))[0]).toBe(id);
       expect(ids(pastMeetings(fixtures, home, away, kickOff))).not.toContain(id);
