@@ -4,6 +4,8 @@ import { fateOf } from '../match/fates.ts';
 import { comingMatches, pastMatches, pastMeetings } from '../match/histories.ts';
 import type { Team } from '../match/leagues.ts';
 import type { Match } from '../match/Match.ts';
+import { scenes } from '../payments/Shop.ts';
+import { termsOf } from '../plans/terms.ts';
 import { hour } from './calendar.ts';
 import { World } from './World.ts';
 
@@ -178,4 +180,26 @@ test.each(kinds)('finds every match of the %s lists again, in the histories of i
     }
   }
   for (const id of [0, -9, 1.5, 7, 2 ** 40]) expect(fixtures.find(id)).toBeUndefined();
+});
+
+test('lets the coins of a buyer add up over a season', () => {
+  const { token } = world.accounts.logIn('13800000001');
+  const me = world.accounts.find(token)!;
+  let expected = me.ledger.balance;
+  for (let week = 30; week > 0; week--) {
+    const time = now - week * 7 * 24 * hour;
+    world.shop.refund(me, time);
+    world.shop.recharge(me, world.shop.number(time), time, 50);
+    const plan = world.plans
+      .current(1, time)
+      .find(plan => plan.begin > time && termsOf(plan).real > 0 && termsOf(plan).real <= 50)!;
+    const { item, gold } = world.shop.buy({ world, me, now: time }, scenes.plan, String(plan.id), {});
+    const isBack = item.activityId !== undefined && plan.result(now) === 2;
+    expected += 50 - (isBack ? 0 : gold);
+  }
+  world.shop.refund(me, now);
+  const { records, balance } = me.ledger;
+  expect(balance).toBeCloseTo(expected);
+  expect(records.reduce((sum, { coins }) => sum + coins, 0)).toBeCloseTo(balance);
+  expect(records.some(({ memo }) => memo === '不中退款')).toBe(true);
 });
