@@ -1,5 +1,8 @@
 import { expect, test, vi } from 'vitest';
 
+// It loads in the background, and may come when the test is over.
+vi.mock('../../platform/OneTapScreen', () => ({}));
+
 const lists = '/resource/app-do/list';
 /** They hold the same for everybody. */
 const commonLists = [
