@@ -24,7 +24,6 @@ export class Fixtures {
   readonly seed: number;
   readonly leagues: readonly League[];
   readonly timetable: Timetable;
-  readonly #largeLeagues: readonly League[];
   readonly #shownBefore: number;
   readonly #shownAfter: number;
   readonly #matches = new Map<number, Match>();
@@ -41,7 +40,6 @@ export class Fixtures {
     );
     sport.addLeagues(book);
     this.leagues = book.leagues;
-    this.#largeLeagues = this.leagues.filter(({ level }) => level !== 'small');
     this.timetable = new Timetable(this.leagues, sport.pause);
     const shown = (matches / sport.kickOffs) * step;
     this.#shownBefore = shown / 3;
@@ -85,9 +83,11 @@ export class Fixtures {
     return this.leagues[Math.floor(teamId / 100) - this.leagues[0]!.id];
   }
 
-  /** Who belongs to a league that is large enough for cups may also play in any other that is. */
   #seasonsOf(team: Team, from: number, to: number) {
-    const leagues = team.traits.level === 'small' ? [this.#leagueOf(team.id)!] : this.#largeLeagues;
+    const own = this.#leagueOf(team.id)!;
+    const leagues = this.leagues.filter(
+      league => league === own || league.regions.some(region => own.regions.includes(region)),
+    );
     const [first, last] = [new Date(from).getFullYear() - 1, new Date(to).getFullYear()];
     const years = Array.from({ length: last - first + 1 }, (_, i) => first + i);
     return leagues

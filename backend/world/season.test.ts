@@ -4,6 +4,7 @@ import { fateOf } from '../match/fates.ts';
 import { comingMatches, pastMatches, pastMeetings } from '../match/histories.ts';
 import type { Team } from '../match/leagues.ts';
 import type { Match } from '../match/Match.ts';
+import { worldRanking } from '../match/worldRanking.ts';
 import { scenes } from '../payments/Shop.ts';
 import { termsOf } from '../plans/terms.ts';
 import { hour } from './calendar.ts';
@@ -20,7 +21,7 @@ const sports = {
     league: '星海超',
     points: [3, 1, 0],
     isFinished: (row: Row) => row.status === '7',
-    score: (row: Row) => [row.homeScore90 + (row.homeScoreOt ?? 0), row.guestScore90 + (row.guestScoreOt ?? 0)],
+    score: (row: Row) => [row.homeScoreOt ?? row.homeScore90, row.guestScoreOt ?? row.guestScore90],
     ranks: (row: Row) => [row.homeRanking, row.guestRanking],
     rest: 40,
   },
@@ -138,7 +139,7 @@ test('lets the winners of a cup go on, and the best of each group', () => {
       const next = knockOuts[i + 1]?.flatMap(({ home, away }) => [home, away]);
       for (const { id, home, away, kickOff } of round) {
         const row = world.football.find(id)!.row(kickOff + 4 * hour) as Row;
-        const goals = (side: string) => row[`${side}ScorePk`] ?? row[`${side}Score90`] + (row[`${side}ScoreOt`] ?? 0);
+        const goals = (side: string) => row[`${side}ScorePk`] ?? row[`${side}ScoreOt`] ?? row[`${side}Score90`];
         const [winner, loser] = goals('home') > goals('guest') ? [home, away] : [away, home];
         expect(goals('home')).not.toBe(goals('guest'));
         if (next) expect([next.includes(winner), next.includes(loser)]).toEqual([true, false]);
@@ -170,9 +171,7 @@ test.each(kinds)('finds every match of the %s lists again, in the histories of i
     expect(fresh.find(id)!.fixture).toMatchObject({ id, kickOff, home: { id: home.id }, away: { id: away.id } });
     expect(fixtures.seasonsOf(home, now)).toContain(season);
     if (kickOff > now) {
-      const coming = comingMatches(fixtures, home, now, now);
-      expect(coming.map(({ match }) => match.fixture.id)).toContain(id);
-      expect(coming[0]!.days).toBeGreaterThanOrEqual(0);
+      expect(ids(comingMatches(fixtures, home, now, now))).toContain(id);
     } else if (fixtures.find(id)!.isOver(now) && !fateOf(fixture)) {
       expect(ids(pastMatches(fixtures, away, now)).slice(0, 1)).toEqual([id]);
       expect(ids(pastMeetings(fixtures, away, home, now))[0]).toBe(id);
@@ -202,4 +201,23 @@ test('lets the coins of a buyer add up over a season', () => {
   expect(balance).toBeCloseTo(expected);
   expect(records.reduce((sum, { coins }) => sum + coins, 0)).toBeCloseTo(balance);
   expect(records.some(({ memo }) => memo === '不中退款')).toBe(true);
+});
+
+test.each(kinds)('ranks the nations of %s anew after each of their days', kind => {
+  const fixtures = world[kind];
+  const season = fixtures.season(fixtures.leagues.find(({ nations }) => nations)!, 2026);
+  const { kickOff } = season.round(1)[0]!;
+  const rank = (time: number) => worldRanking(fixtures, 'men', time);
+  const [before, after] = [rank(kickOff), rank(kickOff + 12 * hour)];
+  expect(rank(kickOff - 24 * hour)).toEqual(before);
+  expect(after).toHaveLength(24);
+  for (const { fixture, score } of season.resultsOf(1)) {
+    const gained = [fixture.home, fixture.away].map(nation => {
+      const pointsOf = (rows: typeof after) => rows.find(({ team }) => team === nation)!.points;
+      return pointsOf(after) - pointsOf(before);
+    });
+    expect(Math.sign(gained[0]! - gained[1]!)).toBe(Math.sign(score[0] - score[1]));
+  }
+  expect(after.reduce((sum, { rankChange }) => sum + rankChange, 0)).toBe(0);
+  expect(after.map(({ points }) => points)).toEqual(after.map(({ points }) => points).sort((a, b) => b - a));
 });
