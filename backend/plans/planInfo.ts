@@ -35,9 +35,9 @@ export function playRecord(
 
 /** A plan as its page shows it, with what the caller may read and buy. */
 export function planInfo(plan: Plan | undefined, call: Call) {
-  const { now, user, world } = call;
+  const { now, reader, world } = call;
   if (!plan || plan.publishedAt > now) throw new Refusal(404, '方案不存在');
-  const canRead = isReadable(plan, user, now);
+  const canRead = isReadable(plan, reader, now);
   const canPay = !canRead && now < plan.begin;
   const text = paidTextOf(plan);
   return {

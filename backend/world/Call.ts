@@ -38,6 +38,11 @@ export class Call {
     return this.world.accounts.find(this.headers.authorization);
   }
 
+  /** The same for what somebody may have paid for: with an expired login, users would take a guest's view for theirs. */
+  get reader() {
+    return this.headers.authorization ? this.me : undefined;
+  }
+
   /** The logged-in user; without one the call is refused. */
   get me(): Account {
     if (!this.user) throw new Refusal(401, '登录已过期');

@@ -148,6 +148,13 @@ export class App {
     }
   }
 
+  /** Opens an expert's plan of some kind, told by the fields that its page gets. */
+  async openPlan(kind: object) {
+    const id = await this.#command<number>('plan', kind);
+    await this.follow('/expert/viewpoint', String(id));
+    await this.sees('友情提示');
+  }
+
   /** Pulls the page down by the finger, as far as told. */
   pull(distance = 200) {
     return drag(this.page, { x: 0, y: distance });

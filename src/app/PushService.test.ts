@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { pages } from '../core/pages';
 import { PushService } from './PushService';
 
@@ -6,6 +6,10 @@ const page = { load: async () => ({ default: () => null }) };
 pages.routes = { '/webview': page, '/soccer/detail': page };
 
 const service = new PushService();
+
+beforeEach(() => {
+  while (pages.top) pages.pop();
+});
 
 test.each([
   [{ path: 'https://a.b/c' }, '/webview', { url: 'https://a.b/c' }, {}],

@@ -32,6 +32,11 @@ export const routes: Readonly<Record<string, Route>> = {
   '/odds/show': { load: () => import('../match/settings/OddsShowPage') },
   '/soccer/soundConfig': page({ args: optional(whole), load: () => import('../match/settings/SoundConfigPage') }),
   '/home/vip': { load: () => import('../payments/vip/VipCenterPage'), alerts: false },
+  '/expert/viewpoint': page({
+    args: whole,
+    load: () => import('../plans/detail/PlanDetailPage'),
+    alerts: false,
+  }),
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 };

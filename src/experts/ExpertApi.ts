@@ -2,10 +2,23 @@ import type { How } from '../core/Load';
 import { rowsOf } from '../core/readRows';
 import { ExpertPlanFormEntity } from '../plans/ExpertPlanFormEntity';
 import { PlanFormDetailEntity, PlanFormEntity } from '../plans/PlanFormEntity';
+import { PlanInfoEntity } from '../plans/PlanInfoEntity';
 import { ask } from '../server/ask';
+import { LocalStore } from '../server/LocalStore';
 
 /** The server's calls about experts and what they publish. */
 export const ExpertApi = {
+  /** A plan with what the user may read of it, whatever the reply's code says. */
+  getPlanInfo(planId: number, how?: How) {
+    const params = {
+      expertId: '',
+      expertType: '1',
+      planId: String(planId),
+      userId: String(LocalStore.loginAuth?.userId ?? null),
+    };
+    return ask('/plan/app-plan-do/planInfo', PlanInfoEntity, params, { ...how, anyCode: true });
+  },
+
   /** Plan forms: those bought (1), of followed experts (2), by streak (3) or by return (4), in one stage or in all. */
   getPlanForm: (type: number, stage: number | null, how?: How) =>
     ask('/plan/app-plan-list/index', rowsOf(PlanFormEntity), { stage, type }, how),

@@ -1,40 +1,46 @@
 import { type MouseEvent, useEffect, useRef } from 'react';
 import { log } from '../core/log';
-import { loadScript } from '../platform/loadScript';
 import { jumpWithJsonStr } from './jump';
 
 /** What may not stand in a text: it could lead the user's words or taps elsewhere. */
 const forbidden = ['form', 'input', 'textarea', 'select', 'button', 'style'];
 
-/** Shows HTML that the server sends, without what could harm. Its links open in the app. */
-export function HtmlView({ html, className = '' }: { html: string; className?: string }) {
+interface Props {
+  html: string;
+  /** Whether its links open, in the app. */
+  links?: boolean;
+  className?: string;
+}
+
+/** Shows HTML that the server sends, without what could harm. */
+export function HtmlView({ html, links = true, className = '' }: Props) {
   const view = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
-    const showing = new AbortController();
-    loadScript(() => import('dompurify'), showing.signal)
+    let current = true;
+    import('dompurify')
       .then(({ default: purifier }) => {
         const options = { USE_PROFILES: { html: true }, FORBID_TAGS: forbidden, RETURN_DOM_FRAGMENT: true } as const;
-        if (!showing.signal.aborted) view.current!.replaceChildren(purifier.sanitize(html, options) ?? '');
+        if (current) view.current!.replaceChildren(purifier.sanitize(html, options) ?? '');
       })
       .catch(error => log('html', error));
-    return () => showing.abort();
+    return () => void (current = false);
   }, [html]);
 
   return (
     <div
       ref={view}
       // Containment keeps the text from covering anything else on the page.
-      className={`contain-content [&_a]:text-brand ${className}`}
-      onClick={followLink}
+      className={`contain-content ${links ? '[&_a]:text-brand' : ''} ${className}`}
+      onClick={event => followLink(event, links)}
       onErrorCapture={({ target }) => (target as Element).remove()}
     />
   );
 }
 
-function followLink(event: MouseEvent) {
+function followLink(event: MouseEvent, opens: boolean) {
   const link = (event.target as Element).closest('a');
   if (!link) return;
   event.preventDefault();
-  jumpWithJsonStr(JSON.stringify({ path: link.getAttribute('href') ?? '' }));
+  if (opens) jumpWithJsonStr(JSON.stringify({ path: link.getAttribute('href') ?? '' }));
 }

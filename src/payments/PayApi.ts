@@ -37,6 +37,10 @@ export const PayApi = {
     return order('/plan/app-plan-do/order', coupon, { gold, planId, userId: userId(), couponId });
   },
 
+  /** Opens a plan that members may read for nothing. */
+  vipPlanPay: (planId: string) =>
+    ask('/plan/app-plan-do/vipPlanOrder', done, { planId }, { showLoading: true, showToast: false }),
+
   planFormOrder: (issueId: number, pay: number, coupon: Coupon) =>
     order('/plan/app-plan-list/order', coupon, { pay, issueId }),
 

@@ -48,9 +48,14 @@ export class PlanMatchPlaysEntity extends record({
   lqRqSf: lines,
   lqSf: PlanPlayEntity,
 }) {
+  /** The play, if it is one that is shown. */
+  get code() {
+    return Object.hasOwn(fields, this.playType ?? '') ? (this.playType as PlayCode) : null;
+  }
+
   /** One block, or one for each line of the play. */
   get blocks(): readonly PlanPlayEntity[] {
-    const blocks = this[fields[this.playType as PlayCode]];
+    const blocks = this.code && this[fields[this.code]];
     return blocks ? [blocks].flat() : [];
   }
 }

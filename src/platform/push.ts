@@ -1,4 +1,3 @@
-import { loadScript } from './loadScript';
 import { settings } from './settings';
 
 /** A notification. The data that it carries for the app is a JSON text. */
@@ -38,7 +37,7 @@ export const push = {
     new EventSource('/notifications').onmessage = async ({ data }) => {
       const message: PushMessage = JSON.parse(data);
       onNotification(message);
-      const { showNotice } = await loadScript(() => import('./notice'));
+      const { showNotice } = await import('./notice');
       showNotice(message, () => onNotificationOpened(message));
     };
   },

@@ -1,8 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { initService } from '../../app/initService';
 import { pages } from '../../core/pages';
-import { DialogUtils } from '../../kit/dialog/DialogUtils';
 import { social } from '../../platform/social';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginController } from './LoginController';
@@ -36,6 +35,9 @@ beforeEach(() => {
   views.askCaptcha.mockReset().mockResolvedValue(true);
   void pages.push('/detail');
 });
+afterEach(() => {
+  while (pages.top) pages.pop();
+});
 
 test('a first login asks for the inviter, and only then both pages close', async () => {
   const login = openLogin();
@@ -68,15 +70,12 @@ test('who goes back from the page of the code goes on with the code that is ther
 test.each([
   ['refuses the agreements', phone, () => views.askAgreement.mockResolvedValue(false)],
   ['closes the captcha', phone, () => views.askCaptcha.mockResolvedValue(undefined)],
-  [
-    'types no number of a mobile phone',
-    '12800138000',
-    () => vi.spyOn(DialogUtils, 'alertQuery').mockResolvedValue(true),
-  ],
+  ['types no number of a mobile phone', '12800138000', () => {}],
 ])('sends no SMS to who %s', async (_, number, prepare) => {
   prepare();
   const login = openLogin();
-  await login.doSendSms(number);
+  void login.doSendSms(number);
+  await new Promise(resolve => setTimeout(resolve, 20));
   expect([pages.current, backend.world.smsCodes.read(number)]).toEqual(['/login', undefined]);
 });
 

@@ -5,6 +5,7 @@ import { pages } from '../../core/pages';
 import { overlay } from '../../core/ToastUtils';
 import { MatchSettingsService } from '../../match/settings/MatchSettingsService';
 import { installer } from '../../platform/installer';
+import { preferences } from '../../platform/preferences';
 import { AppUpdateUtils } from './AppUpdateUtils';
 import { updates } from './updates';
 
@@ -17,6 +18,7 @@ beforeEach(() => {
   backend = answerInProcess();
   backend.world.offers.add('update');
   container.put('MatchSettingsService', () => new MatchSettingsService());
+  preferences.open(null);
   done = [];
   Object.assign(installer, {
     available: true,
@@ -26,6 +28,7 @@ beforeEach(() => {
     remove: async (path: string) => done.push(`remove ${path}`),
   });
   connect('wifi');
+  while (pages.top) pages.pop();
 });
 
 const connect = (type: string) => vi.stubGlobal('navigator', { onLine: true, connection: { type } });
@@ -51,7 +54,8 @@ test.each([
   await vi.waitFor(() => expect(pages.top?.kind).toBe('sheet'));
   expect([done, updates.apkPath ?? '']).toEqual([steps, path]);
 
-  await AppUpdateUtils.checkUpdate();
+  void AppUpdateUtils.checkUpdate();
+  await new Promise(resolve => setTimeout(resolve, 50));
   expect(pages.open).toHaveLength(1);
 });
 

@@ -23,7 +23,7 @@ export const DialogCard = ({ title, content, contentWidget, children }: CardProp
     <div className="flex min-h-110 flex-col justify-center-safe gap-16 overflow-y-auto px-16 pt-24 pb-26">
       {title && <h2 className="text-balance text-center font-medium text-16 text-ink">{title}</h2>}
       {content ? (
-        <p className="break-all text-14 text-sub">{content}</p>
+        <p className="whitespace-pre-line break-all text-14 text-sub">{content}</p>
       ) : (
         contentWidget && <div className="text-14 text-sub">{contentWidget}</div>
       )}

@@ -1,5 +1,6 @@
 import { log } from '../../core/log';
 import { ToastUtils } from '../../core/ToastUtils';
+import { refreshAnimation } from './refreshAnimation';
 
 /** How far the list must be pulled to refresh; its header stays so high until the refresh has ended. */
 const trigger = 106;
@@ -31,7 +32,7 @@ export class PullRefresh {
       void this.run();
       return;
     }
-    this.header.firstElementChild!.removeAttribute('data-playing');
+    refreshAnimation.pause();
     this.#moveTo(0, 200);
   };
 
@@ -54,10 +55,12 @@ export class PullRefresh {
   }
 
   #show(mode: keyof typeof texts) {
-    const [ball, text] = this.header.children as unknown as [HTMLElement, HTMLElement];
+    const [animation, text] = this.header.children as unknown as [HTMLElement, HTMLElement];
     if (text.textContent === texts[mode]) return;
     text.textContent = texts[mode];
-    if (mode !== 'dragging') ball.toggleAttribute('data-playing', mode !== 'processed');
+    refreshAnimation.moveTo(animation);
+    if (mode === 'processed') refreshAnimation.pause();
+    else if (mode !== 'dragging') refreshAnimation.play();
   }
 
   #moveTo(offset: number, duration: number) {

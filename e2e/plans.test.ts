@@ -1,0 +1,79 @@
+import { expect } from '@playwright/test';
+import { test } from './driver.ts';
+
+const forSale = { isCanPay: 1, activityId: null, sportsId: 1 };
+
+test('a reader buys a plan, whose text and picks then open, and follows its matches', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.openPlan({ ...forSale, activityId: 2 });
+  await app.sees('以下文字为付费内容', '支付后可查看全部内容', /该方案享受粉丝不中退款/);
+  await app.seesNot('荐', '首', '举报观点');
+
+  await app.tap('支付阅读');
+  await app.sees('专家已设置粉丝不中退款');
+  await app.trouble('/user/app-user-focus/bind', { code: 500 });
+  await app.tap('关注并支付');
+  await app.sees('关注失败', '专家已设置粉丝不中退款');
+  await app.tap('关注并支付');
+  await app.tap('确认支付');
+  await app.sees('解锁成功', /^[荐首]$/, '举报观点', '已关注');
+  await app.seesNot('支付后可查看全部内容', '支付阅读');
+
+  await app.back();
+  await app.page.getByRole('tab', { name: '关注' }).tap();
+  await app.sees('VS');
+});
+
+test('a tap on the pay button goes on after the login, unless the plan was bought before', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.openPlan(forSale);
+  await app.tap('支付阅读');
+  await app.tap('已阅读并同意');
+  await app.tap('本机号码一键登录');
+  await app.tap('跳过');
+  await app.tap('确认支付');
+  await app.sees('解锁成功');
+  await app.seesNot('解锁成功');
+
+  await app.expireLogins();
+  await app.trouble('/user/usr-do/login', { code: 500 });
+  await app.pull();
+  await app.sees('短信登录');
+  await app.back();
+  await app.sees('支付后可查看全部内容');
+  await app.tap('支付阅读');
+  await app.tap('已阅读并同意');
+  await app.tap('本机号码一键登录');
+  await app.sees('举报观点');
+  await app.seesNot('确认支付');
+});
+
+test('the sale ends with the kick-off, also on an open page', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.openPlan({ ...forSale, footerContent: null });
+  const clock = await app.page.getByRole('timer').innerText();
+  const [hours, minutes] = clock.match(/\d+/g)!.map(Number);
+  await app.advance(`${hours! * 60 + minutes! + 1}m`);
+  await expect(app.page.getByRole('timer')).toHaveText(/00:?00:?00/);
+  await app.advance('3s');
+  await expect(app.page.getByRole('button', { name: '支付阅读' })).toHaveCSS('color', 'rgb(204, 204, 204)');
+  await app.tap('支付阅读');
+  await app.sees('方案所含比赛已开始，当前不可付费阅读！');
+});
+
+test('who leaves a good plan by the back key is asked once to follow its expert', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.openPlan({ planStatus: 0, isCanRead: 1 });
+  await app.back();
+  await app.sees('如果您认为专家的方案写的还不错可以关注一下哟！');
+  await app.back();
+  await app.seesNot('以后再说');
+  await app.sees('友情提示');
+  await app.back();
+  await app.seesNot('友情提示');
+});

@@ -1,0 +1,148 @@
+import { action, autorun, observable, reaction } from 'mobx';
+import { PersonFocus } from '../../account/PersonFocus';
+import { User } from '../../account/User';
+import { UserApi } from '../../account/UserApi';
+import { Controller } from '../../core/Container';
+import { Failure } from '../../core/Failure';
+import { Loaded } from '../../core/Loaded';
+import { oneAtATime } from '../../core/oneAtATime';
+import type { Page } from '../../core/Page';
+import { pages } from '../../core/pages';
+import { ToastUtils } from '../../core/ToastUtils';
+import { ExpertApi } from '../../experts/ExpertApi';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { Utils } from '../../kit/Utils';
+import { buy, payAlone } from '../../payments/buy';
+import { CouponApi } from '../../payments/CouponApi';
+import type { Item } from '../../payments/Item';
+import { PayApi } from '../../payments/PayApi';
+import { PayScene } from '../../payments/PayScene';
+import { openExpert } from '../ExpertLabel';
+import { offers } from '../offers';
+import { FansRefundSheet } from './FansRefundSheet';
+import { watchKickOff } from './watchKickOff';
+
+/** A plan, and all that its page starts: paying for it, unlocking it as a member, following its matches. */
+export class PlanDetailController extends Controller {
+  readonly plan = new Loaded(how => ExpertApi.getPlanInfo(this.planId, how), { personal: true });
+  readonly #coupons = new Loaded(() => this.#askForCoupons(), { personal: true });
+  /** Whether a purchase also follows the matches. */
+  @observable accessor focusMatch = true;
+  /** A tap on the pay button that waits for the login. */
+  #tap = new AbortController();
+
+  constructor(
+    readonly planId: number,
+    private readonly page: Page,
+  ) {
+    super();
+  }
+
+  override onInit() {
+    const { signal } = this;
+    reaction(
+      () => this.plan.value,
+      plan => plan?.payable && User.isLogin && void this.#coupons.renew(),
+      { signal },
+    );
+    watchKickOff(this.plan, signal);
+  }
+
+  override onClose() {
+    this.dropTap();
+  }
+
+  /** The coupon that lowers the price on the pay button. */
+  get coupon() {
+    return this.#coupons.value?.find(({ autoSelect }) => autoSelect === 1) ?? null;
+  }
+
+  @action toggleFocusMatch = () => void (this.focusMatch = !this.focusMatch);
+
+  clickToPay = oneAtATime(async () => {
+    Utils.onEvent('gdxq_zfyd');
+    if (!this.#isForSale()) return;
+    if (User.isLogin) return this.#pay();
+    const { signal } = (this.#tap = new AbortController());
+    // The delay passes over the moment before a new user is asked for the inviter.
+    autorun(() => User.isLogin && pages.top === this.page && void this.#payAfterLogin(), { signal, delay: 50 });
+    await User.doLogin();
+  });
+
+  /** The user has turned to something else than the login. */
+  dropTap() {
+    this.#tap.abort();
+  }
+
+  /** Whoever has logged in may have bought it before. */
+  #payAfterLogin = oneAtATime(async () => {
+    this.dropTap();
+    const isKnown = await this.plan.renew();
+    if (isKnown && !this.plan.value?.readable && this.#isForSale()) await this.#pay();
+  });
+
+  /** Says why a plan can't be bought. */
+  #isForSale() {
+    const plan = this.plan.value;
+    if (plan && !plan.payable) ToastUtils.show(plan.whyClosed);
+    return !!plan?.payable;
+  }
+
+  async #pay() {
+    const { activityId, expertId, isFocus } = this.plan.value!;
+    const isFan = isFocus !== 0 || PersonFocus.isFocus({ expertId }, isFocus);
+    if (activityId === offers.fans && !isFan && !(await FansRefundSheet.show(expertId))) return;
+    if (await buy(this.#item(expertId))) await this.#followMatches();
+  }
+
+  #item(expertId: string | null): Item {
+    return {
+      scene: PayScene.expert,
+      id: String(this.planId),
+      couponsOf: expertId ?? '',
+      verb: '解锁',
+      tellsClosing: true,
+      eventId: 'gdxq_zfyd',
+      getOffer: async () => {
+        if (!(await this.plan.reload())) return new Failure();
+        const { payable, priceReal, readable, whyClosed } = this.plan.value!;
+        return { price: payable && priceReal ? Number(priceReal) : null, owned: readable, whyClosed };
+      },
+      order: (coupon, price) => PayApi.planOrder(String(this.planId), price, coupon),
+    };
+  }
+
+  /** Opens the plan without coins, which members may do once a day. */
+  doVipPay = oneAtATime(async () => {
+    if (User.userInfo?.isVip !== 1) return void pages.push('/home/vip');
+    if (!(await ConfirmDialog.alert('会员每天可解锁1篇方案，确认解锁该方案吗？'))) return;
+    await payAlone(async () => {
+      const answer = await PayApi.vipPlanPay(String(this.planId));
+      void this.#followMatches();
+      await this.plan.reload();
+      if (!(answer instanceof Failure) || this.plan.value?.readable) return;
+      if (answer.code === null) ToastUtils.show('解锁失败，请重试');
+      else await ConfirmDialog.single('会员每天可免费解锁1篇方案，今日解锁已达上限。');
+    });
+  });
+
+  async #followMatches() {
+    const { matchBries, sportsId } = this.plan.value ?? {};
+    const ids = matchBries?.flatMap(({ matchId }) => matchId ?? []);
+    if (!this.focusMatch || !ids?.length) return;
+    await UserApi.makeMatchFocusUpdate(ids, true, { type: sportsId === 1 ? 1 : 2 });
+    await User.fetchUserInfo();
+  }
+
+  async #askForCoupons() {
+    const { expertId, priceReal } = this.plan.value!;
+    return CouponApi.use1Coupons(Number(priceReal), PayScene.expert, { otherId: expertId ?? '' });
+  }
+
+  clickToExpert = () => {
+    Utils.onEvent('gdxq', { gdxq: 2 });
+    Utils.onEvent('gdxq_zjtx');
+    const { expertId, sportsId } = this.plan.value!;
+    if (expertId) void openExpert(expertId, sportsId);
+  };
+}

@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { UserAppBarTitle } from '../../account/UserAppBarTitle';
+import { useController, usePage } from '../../core/PageStackView';
+import { AppBar } from '../../kit/AppBar';
+import { LoadingSpinner } from '../../kit/LoadingSpinner';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { mayLeave } from './askFocus';
+import { PayFooter } from './PayFooter';
+import { PlanDetailController } from './PlanDetailController';
+import { PlanDetailView } from './PlanDetailView';
+
+/** An expert's plan: its matches and picks, what the expert writes, and how to buy it. */
+export default observer(function PlanDetailPage({ args: planId }: { args: number }) {
+  const page = usePage();
+  const controller = useController(() => new PlanDetailController(planId, page));
+  const { plan } = controller;
+  const expertRow = useRef<HTMLDivElement>(null);
+  const [barShown, setBarShown] = useState(false);
+
+  useEffect(() => {
+    page.mayGoBack = () => mayLeave(page, plan.value);
+    // Much may have changed on the page from which the user returns.
+    if (plan.phase === 'ready') void plan.renew();
+  }, [page, plan]);
+
+  /** Names the expert in the bar once their row has gone under it. */
+  function followScroll() {
+    const row = expertRow.current;
+    if (row)
+      setBarShown(row.getBoundingClientRect().bottom < row.closest('[data-scroller]')!.getBoundingClientRect().top);
+  }
+
+  const info = plan.value;
+  return (
+    <div className="relative flex h-full flex-col bg-white" onPointerDownCapture={() => controller.dropTap()}>
+      <AppBar
+        wide
+        title={
+          info && (
+            <div className={`transition-[opacity,visibility] duration-400 ${barShown ? '' : 'invisible opacity-0'}`}>
+              <UserAppBarTitle
+                expertId={info.expertId}
+                focus={info.isFocus}
+                logo={info.expertLogo}
+                name={info.expertName}
+              />
+            </div>
+          )
+        }
+      />
+      <RefreshList onRefresh={plan.reload} onScroll={followScroll}>
+        <LoadingWidget
+          load={plan}
+          data={info}
+          loadingView={<LoadingSpinner size={20} className="mx-auto mt-120 animate-late text-faint" />}
+          emptyView={null}
+        >
+          {() => <PlanDetailView plan={info!} expertRow={expertRow} />}
+        </LoadingWidget>
+      </RefreshList>
+      {info?.hasFooter && <PayFooter plan={info} />}
+    </div>
+  );
+});
