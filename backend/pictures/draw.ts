@@ -7,6 +7,7 @@ import { banner } from './banner.ts';
 import { clubColor, crest } from './crest.ts';
 import { launch } from './launch.ts';
 import { gift, popup } from './offers.ts';
+import { poster } from './poster.ts';
 import { token } from './token.ts';
 
 /** Draws the picture at a path such as "/pictures/crest/10105.svg", if there is one. */
@@ -25,6 +26,8 @@ export function draw(path: string, { seed, football, basketball }: World) {
       return avatar(random, clubColor(new Random(seed, teamOf(id))));
     case 'banner':
       return banner(random);
+    case 'poster':
+      return poster(id);
     case 'token':
       return token(id);
     case 'popup':

@@ -134,6 +134,12 @@ export const planLists: Answers = {
     };
   },
 
+  /** The plans for the match of a news article. */
+  '/plan/app-plan-match-do/expertTopWithNews': (params, call) =>
+    (params.digitsOrNull('matchId') === null ? [] : plansOfMatch(params, call))
+      .slice(0, 10)
+      .map(plan => planRow(plan, call)),
+
   ...Object.fromEntries(
     Object.entries(matchTabs).map(([name, select]) => [
       `/plan/app-plan-match-do/${name}`,

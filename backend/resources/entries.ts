@@ -1,5 +1,5 @@
 const jump = (path: string) => JSON.stringify({ path });
-const banner = (id: number) => `/pictures/banner/${id}.svg`;
+const poster = (id: number) => `/pictures/poster/${id}.svg`;
 
 /** The cards of the VIP centre. The lines of `extInfo` name the button for guests and for members. */
 export const memberCards = [
@@ -30,7 +30,7 @@ export const memberCards = [
     button: 'discount',
     title: '大数据会员日',
     content: '会员每日可看精选模型',
-    imgUrl: banner(71),
+    imgUrl: poster(13),
     href: jump('/pick/ai'),
     extInfo: '开通可用\n去使用',
   },
@@ -52,20 +52,20 @@ export const memberCards = [
 
 /** The banners over pages, by the place that their button names. */
 export const pageBanners = [
-  { button: 'vip', imgUrl: banner(61), href: jump('/vip/free') },
-  { button: 'vip', imgUrl: banner(62), href: jump('/pick/ai') },
-  { button: 'vip_free_plan_0', imgUrl: banner(63), href: jump('/home/vip') },
-  { button: 'vip_free_plan_1', imgUrl: banner(64), href: jump('/home/vip') },
-  { button: 'recharge', imgUrl: banner(65) },
-  { button: 'subs', imgUrl: banner(66) },
-  { button: 'expert_top_zq', imgUrl: banner(67), href: jump('/expert/planForm') },
-  { button: 'expert_top_lq', imgUrl: banner(68), href: jump('/pick/subs') },
+  { button: 'vip', imgUrl: poster(1), href: jump('/vip/free') },
+  { button: 'vip', imgUrl: poster(2), href: jump('/pick/ai') },
+  { button: 'vip_free_plan_0', imgUrl: poster(3), href: jump('/home/vip') },
+  { button: 'vip_free_plan_1', imgUrl: poster(4), href: jump('/home/vip') },
+  { button: 'recharge', imgUrl: poster(5) },
+  { button: 'subs', imgUrl: poster(6) },
+  { button: 'expert_top_zq', imgUrl: poster(11), href: jump('/expert/planForm') },
+  { button: 'expert_top_lq', imgUrl: poster(12), href: jump('/pick/subs') },
 ];
 
 /** Above the plans of the expert lobby: banners, and the way to what belongs to them. */
 export const lobbyEntries = [
-  { button: 'lbt', imgUrl: banner(69), href: jump('/vip/free') },
-  { button: 'lbt', imgUrl: banner(70), href: jump('/expert/top') },
+  { button: 'lbt', imgUrl: poster(13), href: jump('/vip/free') },
+  { button: 'lbt', imgUrl: poster(14), href: jump('/expert/top') },
   { button: 'menu_item', title: '专家榜', imgUrl: '/pictures/token/6.svg', href: jump('/expert/top') },
   { button: 'menu_item', title: '专家订阅', imgUrl: '/pictures/token/7.svg', href: jump('/pick/subs') },
   { button: 'menu_item', title: '计划单', imgUrl: '/pictures/token/8.svg', href: jump('/expert/planForm') },
@@ -74,6 +74,6 @@ export const lobbyEntries = [
 ];
 
 export const planFormBanners = [
-  { button: 'lbt', imgUrl: banner(72), href: jump('/expert/top') },
-  { button: 'lbt', imgUrl: banner(73), href: jump('/my/recharge') },
+  { button: 'lbt', imgUrl: poster(15), href: jump('/expert/top') },
+  { button: 'lbt', imgUrl: poster(14), href: jump('/my/recharge') },
 ];
