@@ -11,12 +11,8 @@ export type FinalTable = (league: League, year: number) => readonly Team[];
 const colors =
   '#607D8B,#4E7A51,#2F6F9F,#7B4FA0,#14808A,#9A6A2F,#A8523A,#B5487E,#2C6E91,#C27A12,#56707F,#5D6D7E,#8C6D1F'.split(',');
 
-/** A kind of small league that the regions have in turn. */
-export type SmallLeague = Pick<Traits, 'suffix' | 'under' | 'halves'> & {
-  name: string;
-  /** Each half of a region has one of its own. */
-  half?: 0 | 1;
-};
+/** A kind of small league that each region may have. */
+export type SmallLeague = Pick<Traits, 'name' | 'suffix' | 'under' | 'halves'>;
 
 /** Founds the leagues of a sport with their teams. */
 export class LeagueBook {
@@ -57,10 +53,11 @@ export class LeagueBook {
   addSmall(count: number, kinds: readonly SmallLeague[], weekdays: readonly number[]) {
     for (let i = 0; i < count; i++) {
       const region = regions[i % regions.length]!;
-      const { name, half, ...traits } = kinds[Math.floor(i / regions.length)]!;
+      const kind = Math.floor(i / regions.length);
       const plan = {
+        ...kinds[kind]!,
         level: 'small',
-        name: region.name + name,
+        name: region.name + kinds[kind]!.name,
         color: colors[i % colors.length]!,
         origin: region.origin,
         groups: 1,
@@ -68,9 +65,9 @@ export class LeagueBook {
         friendlies: weekdays.length * 6,
         weekdays: weekdays.map(weekday => (i + weekday) % 7).sort(),
         firstWeek: (i * 11) % 52,
-        ...traits,
       } as const;
-      this.add(plan, this.townsOf(region, half));
+      // Those of one kind lie in the other half of the region than those of the next.
+      this.add(plan, this.townsOf(region, kind % 2 ? 1 : 0));
     }
   }
 

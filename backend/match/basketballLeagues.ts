@@ -2,11 +2,11 @@ import type { LeagueBook, SmallLeague } from './LeagueBook.ts';
 import { regions } from './regions.ts';
 
 const small: readonly SmallLeague[] = [
-  { name: '青年男篮', suffix: 'U19', under: 19 },
-  { name: '高校篮球', suffix: '大学', halves: true },
+  { name: '青年', suffix: 'U19', under: 19 },
+  { name: '高校', suffix: '大学', halves: true },
   { name: '女篮', suffix: '女篮' },
-  { name: '街区篮球', suffix: '街区' },
-  { name: '周末篮球', suffix: '业余' },
+  { name: '街区', suffix: '街区' },
+  { name: '周末', suffix: '业余' },
 ];
 
 /** Each region has a league, in winter or in summer; the best of those abroad meet in a cup. Tuesdays are free. */

@@ -2,23 +2,28 @@ import type { LeagueBook, SmallLeague } from './LeagueBook.ts';
 import type { League } from './leagues.ts';
 import { regions } from './regions.ts';
 
-const ofHalves = (name: string, traits: Pick<SmallLeague, 'suffix' | 'under'>): SmallLeague[] => [
-  { name: `${name}南区`, half: 0, ...traits },
-  { name: `${name}北区`, half: 1, ...traits },
-];
-
 const small: readonly SmallLeague[] = [
-  ...ofHalves('预备', { suffix: '预备队' }),
-  ...ofHalves('U21', { suffix: 'U21', under: 21 }),
-  ...ofHalves('女甲', { suffix: '女足' }),
-  ...ofHalves('U19', { suffix: 'U19', under: 19 }),
-  ...ofHalves('学院', { suffix: '学院' }),
-  ...ofHalves('周末', { suffix: '业余' }),
-  ...ofHalves('U17', { suffix: 'U17', under: 17 }),
-  ...ofHalves('城市', { suffix: '城市队' }),
-  ...ofHalves('社区', { suffix: '社区' }),
-  ...ofHalves('职工', { suffix: '职工' }),
-  { name: '新星赛', suffix: 'U15', under: 15 },
+  { name: '预备', suffix: '预备队' },
+  { name: '后备', suffix: '二队' },
+  { name: 'U21', suffix: 'U21', under: 21 },
+  { name: 'U20', suffix: 'U20', under: 20 },
+  { name: '女甲', suffix: '女足' },
+  { name: '女乙', suffix: '女足' },
+  { name: 'U19', suffix: 'U19', under: 19 },
+  { name: 'U18', suffix: 'U18', under: 18 },
+  { name: '学院', suffix: '学院' },
+  { name: '高校', suffix: '大学' },
+  { name: '周末', suffix: '业余' },
+  { name: '假日', suffix: '业余' },
+  { name: 'U17', suffix: 'U17', under: 17 },
+  { name: 'U16', suffix: 'U16', under: 16 },
+  { name: '城市', suffix: '城市队' },
+  { name: '乡镇', suffix: '乡镇队' },
+  { name: '社区', suffix: '社区' },
+  { name: '街坊', suffix: '街坊' },
+  { name: '职工', suffix: '职工' },
+  { name: '企业', suffix: '企业队' },
+  { name: 'U15', suffix: 'U15', under: 15 },
 ];
 
 const roundRobin = { groups: 1, meetings: 2 } as const;

@@ -94,7 +94,7 @@ test.each([...kinds, 'small'] as const)(
   'lets each pair of a %s league meet at home and away, once in a round',
   kind => {
     const fixtures = world[kind === 'small' ? 'football' : kind];
-    const { season, matches } = matchesOf(fixtures, kind === 'small' ? '云岭U19南区' : sports[kind].league, 2024);
+    const { season, matches } = matchesOf(fixtures, kind === 'small' ? '云岭U19' : sports[kind].league, 2024);
     const league = matches.filter(({ fixture }) => !fixture.needsWinner);
     const pairs = new Map<string, number>();
     for (const { fixture } of league) {
