@@ -9,6 +9,7 @@ export async function waitFor<T>(signal: AbortSignal, text: string, call: () => 
   const closeLoading = ToastUtils.loading();
   signal.addEventListener('abort', closeLoading);
   const answer = await call();
+  signal.removeEventListener('abort', closeLoading);
   closeLoading();
   if (signal.aborted) return new Failure();
   if (answer instanceof Failure && !overlay.item) ToastUtils.show(text);

@@ -8,9 +8,8 @@ import { Utils } from '../kit/Utils';
 import { rememberUser } from '../server/rememberUser';
 import { CouponApi } from './CouponApi';
 import type { Bought, Item } from './Item';
-import { orderWithCoins } from './orderWithCoins';
+import { isBought, Purchase } from './Purchase';
 import { PaySheet } from './sheet/PaySheet';
-import { askAboutLast, confirmPayment, forgetLast } from './unsettled';
 
 /** Only one payment runs at a time, whatever is paid for. */
 export const payAlone = oneAtATime(<T>(pay: () => Promise<T>) => pay());
@@ -27,7 +26,6 @@ export async function buy(item: Item): Promise<Bought> {
   const bought = await payAlone(async () => {
     const bought = await sell(item);
     if (bought !== null) Utils.onEvent(item.eventId + (bought ? '_qrzf' : '_qxzf'));
-    if (bought) forgetLast(item);
     void User.fetchUserInfo({ fetchFocus: false });
     return bought;
   });
@@ -41,22 +39,22 @@ async function sell(item: Item): Promise<Bought> {
   if (asked instanceof Failure || !isSameUser()) return false;
 
   const { offer, ...terms } = asked;
-  const last = await askAboutLast(item, offer);
+  const purchase = new Purchase(item, offer);
+  const last = await purchase.askAboutLast();
   if (last !== undefined) return last;
-  if (offer.owned) return tell('您已购买过，无需重复支付', true);
-  if (offer.price === null) return tell(offer.whyClosed ?? '该商品已下架', false);
+  if (offer.owned) return purchase.succeed('您已购买过，无需重复支付');
+  if (offer.price === null) return purchase.fail(offer.whyClosed ?? '该商品已下架');
 
   const result = await PaySheet.show({ scene: item.scene, id: item.id, price: offer.price, ...terms });
-  if (!isSameUser()) return result?.code === 'open' ? null : false;
-  if (!result) return item.tellsClosing ? tell('购买失败', false) : false;
-  if (result.code === 'failed') return tell('购买失败', false);
-  if (result.code !== 'coins') return confirmPayment(item, offer, result.code === 'paid');
+  if (!result) return item.tellsClosing ? purchase.fail('购买失败') : false;
+  if (result.code === 'failed') return purchase.fail('购买失败');
+  if (result.code !== 'coins') return purchase.confirmPayment(result.code === 'paid');
 
   // The order in coins names no price, and the sheet may have been open for long.
   const now = await waitFor(signal, '加载失败，请检查网络', () => item.getOffer());
   if (now instanceof Failure || !isSameUser()) return false;
-  if (now.price === offer.price && !now.owned) return orderWithCoins(item, now, result.coupon);
-  if (!now.owned) ToastUtils.show('价格已更新，请重新确认');
+  if (now.price === offer.price && !isBought(offer, now)) return purchase.order(result.coupon);
+  if (now.price !== offer.price) ToastUtils.show('价格已更新，请重新确认');
   return sell(item);
 }
 
@@ -70,9 +68,4 @@ async function prepare(item: Item) {
   // Only a profile tells the balance. To take an unknown one for nothing would ask for money in its place.
   if (!User.userInfo) return new Failure();
   return { offer, coupons: coupons instanceof Failure ? [] : coupons, gold: User.userInfo.qiuGold ?? 0 };
-}
-
-function tell(text: string, bought: boolean) {
-  ToastUtils.show(text);
-  return bought;
 }

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useController, usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { writeCoins } from '../coins';
 import { CouponRow } from './CouponRow';
@@ -7,9 +6,8 @@ import { PayFrame } from './PayFrame';
 import { type PayRequest, type PayResult, PaySheetController } from './PaySheetController';
 import { SheetRow } from './SheetRow';
 
-const View = observer(({ request }: { request: PayRequest }) => {
-  const page = usePage<unknown, PayResult>();
-  const sheet = useController(() => new PaySheetController(request, page));
+const View = observer(({ sheet }: { sheet: PaySheetController }) => {
+  const { request } = sheet;
   return (
     <PayFrame
       title="确认支付"
@@ -31,5 +29,6 @@ const View = observer(({ request }: { request: PayRequest }) => {
 
 export const PaySheet = {
   /** Asks the user to pay, and tells how that has ended. */
-  show: (request: PayRequest) => pages.popup<PayResult>('sheet', () => <View request={request} />),
+  show: (request: PayRequest) =>
+    pages.popup<PayResult>('sheet', page => <View sheet={page.own(new PaySheetController(request, page))} />),
 };

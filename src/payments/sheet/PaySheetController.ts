@@ -91,10 +91,7 @@ export class PaySheetController extends Controller {
     if (outcome === 'cancelled') {
       this.#enter('ready');
       ToastUtils.showDismiss('取消支付');
-    } else {
-      if (outcome === 'paid') ToastUtils.show('支付成功');
-      this.page.close({ code: outcome });
-    }
+    } else this.page.close({ code: outcome });
   }
 
   @action #enter(phase: typeof this.phase) {
