@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readerOf, type Type } from '../src/core/record.ts';
+import { object, readerOf, type Type } from '../src/core/record.ts';
 import { HotExpertEntity } from '../src/experts/HotExpertEntity.ts';
 import { UsableCouponEntity } from '../src/payments/UsableCouponEntity.ts';
 import { VipInfoEntity } from '../src/payments/vip/VipInfoEntity.ts';
@@ -47,6 +47,8 @@ test('the app can read what is answered', async () => {
   }
   await read(HotExpertEntity, '/plan/app-rank-do/expertHot', { searchType: 1 });
   await read(HotExpertEntity, '/plan/app-plan-match-do/expertTopWithLeague', { leagueId: 101, sportsId: 1 });
+  // A number that stands alone comes as its digits.
+  expect(await read(object, '/plan/app-expert-do/expertTop', '2')).not.toEqual([]);
   await read(VipInfoEntity, '/user/app-user-vip/vip');
   await read(UsableCouponEntity, '/user/usr-coupon-do/canUseCouponList', { gold: 38, scene: 4 });
 });

@@ -124,9 +124,9 @@ export const ranks: Answers = {
   '/plan/app-rank-do/expertHot': (params, call) =>
     rank(call, 1, chips[params.integer('searchType')] ?? byLastTen, shown).map(row => hotRow(row, 1, call)),
 
-  /** Those of basketball. */
-  '/plan/app-expert-do/expertTop': (_, call) =>
-    rank(call, 2, byLastTen, shown).map(({ expert, value, cnt }) => ({
+  /** The sport stands alone; the app asks for basketball. */
+  '/plan/app-expert-do/expertTop': (params, call) =>
+    rank(call, params.digits(), byLastTen, shown).map(({ expert, value, cnt }) => ({
       ...liveFields(expert, call),
       expertId: expert.expertId,
       expertLogo: expert.logo,

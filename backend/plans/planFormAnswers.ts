@@ -6,8 +6,8 @@ import { orderList } from '../payments/orderRows.ts';
 import { type Seller, scenes } from '../payments/Shop.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
+import { type Issue, type Stage, states } from './Issue.ts';
 import { briefOf, soccer } from './matches.ts';
-import { type Issue, type Stage, states } from './PlanForms.ts';
 import { orderedPick } from './planAnswers.ts';
 import { playRecord } from './planInfo.ts';
 
