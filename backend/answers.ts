@@ -11,6 +11,7 @@ import { intelligenceOrders } from './intelligence/intelligenceOrders.ts';
 import { basketball } from './match/basketball.ts';
 import { football } from './match/football.ts';
 import { settings } from './match/settings.ts';
+import { videos } from './match/videos.ts';
 import { news } from './news/news.ts';
 import { payments } from './payments/payments.ts';
 import { vipAnswers } from './payments/vip.ts';
@@ -43,5 +44,6 @@ export const answers: Answers = {
   ...uploads,
   ...user,
   ...versions,
+  ...videos,
   ...vipAnswers,
 };

@@ -4,6 +4,10 @@ import type { Backend } from './Backend.ts';
 import { readAgreement } from './pages/agreements.ts';
 import { captcha } from './pictures/captcha.ts';
 import { draw } from './pictures/draw.ts';
+import { broadcast } from './video/broadcast.ts';
+
+/** How many seconds each stream goes on. */
+const broadcasts: Readonly<Record<string, number>> = { '/video/live.webm': 7200, '/video/short.webm': 8 };
 
 /** What tests may ask for, by name. */
 // biome-ignore lint/suspicious/noExplicitAny: each command knows its wishes
@@ -46,6 +50,8 @@ export const handle =
         response.writeHead(200, { 'content-type': upload.type }).end(Buffer.from(await upload.arrayBuffer()));
         return;
       }
+      const seconds = broadcasts[pathname];
+      if (seconds) return void broadcast(seconds).pipe(response.writeHead(200, { 'content-type': 'video/webm' }));
       const picture = draw(pathname, backend.world);
       if (picture) return send('image/svg+xml', picture);
       next();

@@ -3,6 +3,7 @@ import type { Call } from '../world/Call.ts';
 import { isCovered } from './coverage.ts';
 import type { FootballMatch } from './FootballMatch.ts';
 import { logoOf } from './sharedFields.ts';
+import { isOnAir } from './videos.ts';
 
 /** Scores travel as texts. */
 const write = (score: unknown) => (score == null ? null : String(score));
@@ -11,7 +12,8 @@ const write = (score: unknown) => (score == null ? null : String(score));
 const extra = (all: unknown, regular: unknown) => (all == null ? null : String(Number(all) - Number(regular)));
 
 /** The head of a match: how it stands, and which tabs it has. It says what the lists say. */
-export function footballInfo(match: FootballMatch, { world, now }: Call) {
+export function footballInfo(match: FootballMatch, call: Call) {
+  const { world, now } = call;
   const { id, league, home, away } = match.fixture;
   const row = listRow(match, world, now);
   const hasBegun = match.hasBegun(now) && match.length > 0;
@@ -55,7 +57,7 @@ export function footballInfo(match: FootballMatch, { world, now }: Call) {
       matchTime: row.matchTime,
       status: Number(row.status),
       statusName: match.statusName(now),
-      video: row.video,
+      video: isOnAir(match, call) ? 1 : 0,
       jcMatchNo: row.jcMatchNo,
       dcMatchNo: row.dcMatchNo,
       sfcMatchNo: row.sfcMatchNo,

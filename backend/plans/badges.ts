@@ -16,7 +16,7 @@ export function listRow(match: Match, { plans }: World, now: number) {
     return {
       planCnt: match.fixture.league.level === 'small' ? null : plans.ofMatch(match, now).length,
       liveLogos: hosts.map(({ logo }) => logo).join() || null,
-      video: hosts.length ? 1 : row.video,
+      video: match.isOver(now) ? 0 : hosts.length ? 1 : row.video,
     };
   }
 }

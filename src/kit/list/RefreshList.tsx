@@ -37,8 +37,13 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   const [own] = useState(() => new RefreshHandle(onRefresh));
   const held = handle ?? own;
   const fold = useContext(FoldContext);
+  const foldHeight = useRef(0);
 
   useLayoutEffect(() => {
+    // A header that folds less than before takes nothing along that has been scrolled to.
+    const height = fold?.height ?? 0;
+    held.scrollTop = Math.max(0, held.scrollTop - Math.max(0, foldHeight.current - height));
+    foldHeight.current = height;
     element.current!.scrollTop = fold ? fold.align(held.scrollTop) : held.scrollTop;
   }, [held, fold]);
 

@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { useController } from '../../core/PageStackView';
 import { AppBar } from '../../kit/AppBar';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useReload } from '../../kit/list/useReload';
@@ -8,6 +9,8 @@ import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { useSwipe } from '../../kit/tabs/useSwipe';
+import { MatchLiveStreamController } from '../video/MatchLiveStreamController';
+import { MatchLiveStreamView } from '../video/MatchLiveStreamView';
 import { DetailHeader } from './DetailHeader';
 import { DetailStar } from './DetailStar';
 import { DetailTabBar } from './DetailTabBar';
@@ -20,11 +23,13 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
   const { sport, head, tabs } = match;
   const swipe = useSwipe();
   const [folded] = useState(() => observable.box(false));
+  const live = useController(() => new MatchLiveStreamController(match.video));
   useReload(30, sport.isOpen(head.value) ? head : null);
 
   const hasTabs = tabs.length > 0;
+  const isLive = live.room !== null;
   return (
-    <div className="flex h-full flex-col bg-brand">
+    <div className={`flex h-full flex-col ${isLive ? 'bg-white' : 'bg-brand'}`}>
       <NestedTabs
         // The tab that a match opens on is there at once, not slid to.
         key={String(hasTabs)}
@@ -33,16 +38,21 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
         swipe={swipe}
         onFold={part => runInAction(() => folded.set(part > 0.96))}
         bar={
-          <AppBar
-            wide
-            className="min-h-56 bg-transparent text-white"
-            leadingColor="white"
-            title={<DetailTitle match={match} folded={folded} />}
-            actions={<DetailStar match={match} />}
-          />
+          isLive ? (
+            <MatchLiveStreamView live={live} title={sport.videoTitle(head.value)} />
+          ) : (
+            <AppBar
+              wide
+              className="min-h-56 bg-transparent text-white"
+              leadingColor="white"
+              title={<DetailTitle match={match} folded={folded} />}
+              actions={<DetailStar match={match} />}
+            />
+          )
         }
-        header={<DetailHeader match={match} />}
-        tabs={hasTabs && <DetailTabBar match={match} swipe={swipe} />}
+        // A video never folds away.
+        header={isLive ? <div className="h-[calc(199px+env(safe-area-inset-top))]" /> : <DetailHeader match={match} />}
+        tabs={hasTabs && <DetailTabBar match={match} swipe={swipe} className={isLive ? '' : 'rounded-t-12'} />}
         sheetClass={hasTabs ? 'bg-ground' : 'rounded-t-12 bg-white'}
       >
         {hasTabs ? (

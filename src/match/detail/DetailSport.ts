@@ -26,6 +26,12 @@ export interface DetailSport<Head> {
   /** Whether the head of the match can still change; there is none until it has been loaded. */
   isOpen(head: Head | null): boolean;
 
+  /** Whether a live video starts by itself. */
+  hasVideo(head: Head): boolean;
+  videoTitle(head: Head | null): string;
+  /** Whether the user is told that another one plays in the place of the expert for whom they came. */
+  tellsOfOtherVideo: boolean;
+
   followed: MatchFocusStore;
   /** The numbers of the star, for the analytics. */
   starEvents: { follow: number; unFollow: number };

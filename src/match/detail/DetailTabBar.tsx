@@ -8,9 +8,10 @@ import type { MatchDetailController } from './MatchDetailController';
 interface Props {
   match: MatchDetailController;
   swipe: Swipe;
+  className: string;
 }
 
-export const DetailTabBar = observer(({ match, swipe }: Props) => {
+export const DetailTabBar = observer(({ match, swipe, className }: Props) => {
   const { tabs, sport } = match;
   const labels = useMemo(() => tabs.map(title => <Label key={title} match={match} title={title} />), [match, tabs]);
   const tap = (index: number) => {
@@ -20,7 +21,7 @@ export const DetailTabBar = observer(({ match, swipe }: Props) => {
   return (
     <TabBar
       layout="around"
-      className="h-40 rounded-t-12 bg-white text-16"
+      className={`h-40 bg-white text-16 ${className}`}
       labels={labels}
       index={match.index}
       onIndex={tap}

@@ -2,6 +2,7 @@ import { action, computed, computedStruct, observable, reaction } from 'mobx';
 import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
 import { useFound } from '../../core/PageStackView';
+import { hasValue } from '../../core/text';
 import { openedTabs, rememberTab } from '../openedTabs';
 import type { DetailSport } from './DetailSport';
 
@@ -42,6 +43,17 @@ export class MatchDetailController<Head = unknown> extends Controller {
   /** The title of the tab on show. */
   get tab() {
     return this.tabs[this.index];
+  }
+
+  /** What its live video has to know. */
+  get video() {
+    const { sport, id, params } = this;
+    const { expertId } = params;
+    const startsItself = () => {
+      const head = this.head.value;
+      return head && (sport.hasVideo(head) || hasValue(expertId));
+    };
+    return { matchId: id, sportsId: sport.sportsId, expertId, tellsOfOther: sport.tellsOfOtherVideo, startsItself };
   }
 
   /** Whether the tab has something that the user has not seen yet. */

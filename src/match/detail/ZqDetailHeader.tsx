@@ -1,3 +1,4 @@
+import { VideoButton } from '../video/VideoButton';
 import { HeaderTeam } from './HeaderTeam';
 import type { MatchInfoEntity } from './MatchInfoEntity';
 import { RunningMinute } from './RunningMinute';
@@ -24,6 +25,11 @@ export function ZqDetailHeader({ head }: { head: MatchInfoEntity | null }) {
             {line}
           </p>
         ))}
+        {base?.video === 1 && (
+          <div className="mt-auto">
+            <VideoButton event="bsxq_spzb" />
+          </div>
+        )}
       </div>
       <HeaderTeam
         {...team}

@@ -12,6 +12,10 @@ export const football: DetailSport<MatchInfoEntity> = {
   firstTab: ({ state, planCnt }) => (state === 'notStart' ? (planCnt ? '方案' : '数据') : ''),
   isOpen: () => true,
 
+  hasVideo: ({ baseInfo }) => baseInfo?.video === 1,
+  videoTitle: head => `${head?.baseInfo?.homeName ?? ''}VS${head?.baseInfo?.guestName ?? ''}`,
+  tellsOfOtherVideo: true,
+
   followed: User.soccerFocuses,
   starEvents: { follow: 1, unFollow: 11 },
 

@@ -1,0 +1,115 @@
+import { action, observable, observableRef, when } from 'mobx';
+import { Controller } from '../../core/Container';
+import { Failure } from '../../core/Failure';
+import { oneAtATime } from '../../core/oneAtATime';
+import { ToastUtils } from '../../core/ToastUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { openOutside } from '../../platform/browser';
+import { LivePlayer } from '../../platform/LivePlayer';
+import { LiveRoomEntity } from './LiveRoomEntity';
+import { LiveSourceSheet } from './LiveSourceSheet';
+import type { MatchVideoEntity } from './MatchVideoEntity';
+import { VideoApi } from './VideoApi';
+
+export interface Shown {
+  matchId: number;
+  sportsId: number;
+  /** From whose live room the page was opened. */
+  expertId: string | undefined;
+  /** Whether the user is told that another one plays in the place of this expert. */
+  tellsOfOther: boolean;
+  /** Whether a stream starts by itself; null until that is known. */
+  startsItself(): boolean | null;
+}
+
+/** The live video of a match. Once it has started, it takes the place of the page's header. */
+export class MatchLiveStreamController extends Controller {
+  /** What plays; null before anything does. */
+  @observableRef accessor room: LiveRoomEntity | null = null;
+  @observable accessor isFullScreen = false;
+  player!: LivePlayer;
+  #sources: readonly MatchVideoEntity[] = [];
+  #source: MatchVideoEntity | null = null;
+  /** Counts the choices: only the latest one plays. */
+  #choices = 0;
+
+  constructor(private readonly match: Shown) {
+    super();
+  }
+
+  override onInit() {
+    const { signal } = this;
+    when(
+      () => this.match.startsItself() !== null,
+      () => this.match.startsItself() && void this.playLive(),
+      { signal },
+    );
+  }
+
+  async getVideo() {
+    const { matchId, sportsId, expertId } = this.match;
+    const sources = await VideoApi.getVideoList(matchId, sportsId, expertId);
+    if (!(sources instanceof Failure)) this.#sources = sources;
+  }
+
+  /** Starts what a tap would play: the expert for whom the user has come, or else the first source. */
+  async playLive() {
+    await this.getVideo();
+    const { expertId, tellsOfOther } = this.match;
+    const sources = this.#sources.filter(source => source.isPlayable);
+    const wanted = expertId ? sources.find(source => source.expertId === expertId) : undefined;
+    const source = wanted ?? sources[0];
+    if (!source || this.room || this.signal.aborted) return;
+    if (expertId && !wanted && tellsOfOther) void ConfirmDialog.single('专家暂未开始直播，已为您推荐其他直播。');
+    await this.#open(source);
+  }
+
+  /** Lets the user choose a source. */
+  readonly changeLive = oneAtATime(async () => {
+    if (!this.#sources.length) await this.getVideo();
+    if (!this.#sources.length) return;
+    const index = await LiveSourceSheet.show(this.#sources, this.isFullScreen);
+    const source = index === undefined ? undefined : this.#sources[index];
+    if (!source) return;
+    if (source.isWebPage) openOutside(source.url ?? '');
+    else if (!source.isPlayable) ToastUtils.show('暂无版权，请选择其他直播源');
+    else if (source !== this.#source || this.player.status === 'error') await this.#open(source, true);
+  });
+
+  /** Starts the stream anew, and first asks for a room that could not be found. */
+  readonly doRefresh = () => {
+    if (this.room?.url) this.player.open(this.room.url);
+    else if (this.#source) void this.#open(this.#source, true);
+  };
+
+  readonly togglePlay = () => {
+    if (this.player.status === 'started') this.player.pause();
+    else if (this.player.status === 'paused') void this.player.play();
+    else this.doRefresh();
+  };
+
+  @action turn(isFullScreen: boolean) {
+    this.isFullScreen = isFullScreen;
+  }
+
+  async #open(source: MatchVideoEntity, byUser = false) {
+    const choice = ++this.#choices;
+    const room = await this.#getRoom(source);
+    if (choice !== this.#choices || this.signal.aborted) return;
+    if (!(room instanceof Failure)) this.#show(source, room);
+    else if (this.room?.url) ToastUtils.show('视频加载失败，请稍后重试');
+    else if (byUser) this.#show(source, new LiveRoomEntity());
+  }
+
+  async #getRoom({ roomId, expertId, url }: MatchVideoEntity) {
+    return roomId ? VideoApi.getLiveDetail(expertId, roomId) : new LiveRoomEntity({ url });
+  }
+
+  @action #show(source: MatchVideoEntity, room: LiveRoomEntity) {
+    const { matchId, sportsId } = this.match;
+    this.#source = source;
+    this.room = new LiveRoomEntity({ ...room, matchId, sportsId });
+    this.player ??= new LivePlayer(this.signal);
+    this.player.open(room.url ?? '');
+  }
+}
