@@ -25,5 +25,13 @@ export default defineConfig({
     },
   },
   // Long enough for a busy machine: what is right doesn't wait.
-  test: { include: ['{src,backend,art}/**/*.test.ts'], silent: 'passed-only', testTimeout: 30_000 },
+  test: {
+    include: ['{src,backend,art}/**/*.test.ts'],
+    setupFiles: 'src/testSetup.ts',
+    restoreMocks: true,
+    unstubGlobals: true,
+    sequence: { shuffle: true },
+    silent: 'passed-only',
+    testTimeout: 30_000,
+  },
 });

@@ -4,7 +4,6 @@ import sharp from 'sharp';
 import { animations } from './animations.ts';
 import { drawIcon } from './drawIcon.ts';
 import { icons } from './icons.ts';
-import { refreshIndicator } from './refreshIndicator.ts';
 
 /** Phones show a logical pixel as up to three of their own. */
 const density = 3 * 72;
@@ -17,7 +16,6 @@ export function paths() {
   return [
     ...[...drawn.map(file => file.slice(0, -4)), ...Object.keys(icons)].map(name => `assets/image/${name}.png`),
     ...Object.keys(animations).map(name => `assets/image/${name}.gif`),
-    'assets/file/refresh_indicator.json',
   ];
 }
 
@@ -31,7 +29,6 @@ export async function render(path: string) {
 
 async function make(path: string): Promise<Buffer> {
   const name = path.replace(/^.*\/|\.\w+$/g, '');
-  if (path.endsWith('.json')) return Buffer.from(JSON.stringify(refreshIndicator));
   if (path.endsWith('.gif')) return animate(animations[name]!);
   const icon = icons[name];
   // A drawing goes in by its file name, since it may use shapes from `parts/`.

@@ -2,7 +2,7 @@ import { extname } from 'node:path';
 import type { Plugin } from 'vite';
 import { folder, paths, render } from './pictures.ts';
 
-const types: Record<string, string> = { '.png': 'image/png', '.gif': 'image/webp', '.json': 'application/json' };
+const types: Record<string, string> = { '.png': 'image/png', '.gif': 'image/webp' };
 
 /**
  * Makes the app's pictures from this folder. To add `assets/image/name.png`, draw `name.svg` here, at the size at
@@ -17,10 +17,9 @@ export function art(): Plugin {
       server.watcher.on('all', (_, file) => file.startsWith(folder) && made.clear());
 
       server.middlewares.use((request, response, next) => {
-        const path = request.url?.match(/^[^?]*\/(assets\/(?:image|file)\/[^/?]+)/)?.[1];
+        const path = request.url?.match(/^[^?]*\/(assets\/image\/[^/?]+)/)?.[1];
         if (!path) return next();
         if (!paths().includes(path)) {
-          if (!path.startsWith('assets/image/')) return next();
           server.config.logger.error(
             `There is no picture ${path}: art/ has neither a drawing nor an icon of this name`,
           );

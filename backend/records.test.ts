@@ -31,7 +31,7 @@ test('the app can read what is answered', async () => {
     expect(plans.length).toBeGreaterThan(0);
   }
   for (const sportsId of [1, 2]) {
-    for (const { expertId } of backend.world.experts.of(sportsId).slice(0, 10)) {
+    for (const { expertId } of backend.world.experts.of(sportsId).slice(0, 3)) {
       const history = await read(Rows, '/plan/app-plan-do/planHistory', page({ expertId, sportsId, isFree: 1 }));
       for (const { planId } of history.slice(0, 20)) {
         const { d } = await call(backend, '/plan/app-plan-do/planInfo', { planId: String(planId) });

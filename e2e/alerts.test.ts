@@ -31,6 +31,6 @@ test('goals show as cards, which a finger pushes away and which lead to settings
 
   await app.restart();
   await app.enter();
-  await app.sees('进行中');
+  await app.sees('进行中', '关注比赛');
   await app.seesNot(ranking);
 });

@@ -25,8 +25,11 @@ test('a list refreshes only when it has been pulled far enough', async ({ kit })
 
   await kit.touch([[180, top + 100]], [[180, top + 330]]);
   await expect(status).toHaveText('正在刷新');
+  const ball = sample.locator('[data-playing]');
+  await expect(ball).toBeVisible();
   await expect(sample.getByText('第1次刷新 1')).toBeVisible();
   await expect(status).toBeHidden();
+  await expect(ball).toBeHidden();
 });
 
 test('a list loads more as its end comes near, tells of each failure and keeps its rows', async ({ kit }) => {

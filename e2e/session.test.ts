@@ -37,7 +37,7 @@ test('a login that can no longer be renewed leaves nothing behind', async ({ app
 
   await app.restart();
   await app.enter();
-  await app.sees('去登录');
+  await app.sees('去登录', '关注比赛');
   await expect(followed(app)).toHaveCount(0);
 });
 

@@ -70,6 +70,19 @@ test('a lost connection is told of and made up for, at the start and later', asy
   await app.sees('进行中', /^\[\d+\]$/);
 });
 
+test('a connection that is lost before the app has arrived only delays it', async ({ app }) => {
+  app.expectError(/ERR_FAILED/);
+  await app.open();
+  for (const part of ['**/assets/*.js', '**/assets/*.css']) {
+    await app.page.route(part, route => route.abort());
+    await app.restart();
+    await app.sees('Morvane', '正在连接服务器');
+    await app.page.unroute(part);
+    await app.enter();
+    await app.sees('进行中');
+  }
+});
+
 test('a server that never answers holds nobody up for long', async ({ app }) => {
   await app.open();
   await app.trouble('/resource/app-do/list', { silent: true, always: true });

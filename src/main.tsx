@@ -14,7 +14,8 @@ import { session } from './kit/jump';
 import { demands } from './server/ResponseInterceptor';
 
 guardErrors(handleUncaughtError);
-demands.verifyName = async () => (await import('./account/login/askRealName')).askRealName();
+demands.verifyName = () =>
+  void import('./account/login/askRealName').then(({ askRealName }) => askRealName(), pages.onFailure);
 session.token = () => LocalStore.loginAuth?.token ?? '';
 pages.routes = routes;
 pages.tracker = { start: analytics.pageStart, end: analytics.pageEnd };

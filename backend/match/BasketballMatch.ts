@@ -11,7 +11,7 @@ import { type Fixture, Match } from './Match.ts';
 import { basketballPlays, makeOdds } from './odds.ts';
 import { logoOf, lotteryNumber, makeSharedFields } from './sharedFields.ts';
 import { basketballPositions, seasonOf, squadOf } from './squads.ts';
-import type { Outcome } from './standings.ts';
+import type { Outcome } from './Tallies.ts';
 
 /** The word of each status from 0, and those that a match in halves has instead. */
 const words =

@@ -6,6 +6,9 @@ import { Season } from './Season.ts';
 import type { Sport } from './sports.ts';
 import { matchesOfRound, Timetable } from './Timetable.ts';
 
+/** No match takes longer. */
+const longest = 4 * hour;
+
 /** Centuries ahead, yet still a date. */
 const lastNumber = 1e8;
 
@@ -21,7 +24,6 @@ export class Fixtures {
   readonly seed: number;
   readonly leagues: readonly League[];
   readonly timetable: Timetable;
-  readonly #largeLeagues: readonly League[];
   readonly #shownBefore: number;
   readonly #shownAfter: number;
   readonly #matches = new Map<number, Match>();
@@ -31,10 +33,13 @@ export class Fixtures {
   constructor(sport: Sport, seed: number, matches: number) {
     this.sport = sport;
     this.seed = seed;
-    const book = new LeagueBook(sport.id * 1000 + 1, seed, (league, year) => this.season(league, year).finalOrder);
+    const book = new LeagueBook(
+      sport.id * 1000 + 1,
+      seed,
+      (league, year) => this.season(league, year).tables.finalOrder,
+    );
     sport.addLeagues(book);
     this.leagues = book.leagues;
-    this.#largeLeagues = this.leagues.filter(({ level }) => level !== 'small');
     this.timetable = new Timetable(this.leagues, sport.pause);
     const shown = (matches / sport.kickOffs) * step;
     this.#shownBefore = shown / 3;
@@ -58,6 +63,10 @@ export class Fixtures {
     return match;
   }
 
+  isOver({ id, kickOff }: Fixture, now: number) {
+    return kickOff + longest <= now || (kickOff < now && this.find(id)!.isOver(now));
+  }
+
   season(league: League, year: number) {
     const seasons = this.#seasons.get(league) ?? new Map<number, Season>();
     this.#seasons.set(league, seasons);
@@ -74,9 +83,11 @@ export class Fixtures {
     return this.leagues[Math.floor(teamId / 100) - this.leagues[0]!.id];
   }
 
-  /** Who belongs to a league that is large enough for cups may also play in any other that is. */
   #seasonsOf(team: Team, from: number, to: number) {
-    const leagues = team.traits.level === 'small' ? [this.#leagueOf(team.id)!] : this.#largeLeagues;
+    const own = this.#leagueOf(team.id)!;
+    const leagues = this.leagues.filter(
+      league => league === own || league.regions.some(region => own.regions.includes(region)),
+    );
     const [first, last] = [new Date(from).getFullYear() - 1, new Date(to).getFullYear()];
     const years = Array.from({ length: last - first + 1 }, (_, i) => first + i);
     return leagues

@@ -3,7 +3,7 @@ import { Random } from '../world/Random.ts';
 import { type Dates, type Format, type League, leagueSize, type Team, type Traits } from './leagues.ts';
 import { type Region, regions, townsOfRegions } from './regions.ts';
 
-type Plan = Traits & Format & Dates & Partial<Pick<League, 'teamsIn' | 'up' | 'down'>>;
+type Plan = Traits & Format & Dates & Partial<Pick<League, 'nations' | 'regions' | 'teamsIn' | 'up' | 'down'>>;
 
 /** Who ended a season of a league, from the first place to the last. */
 export type FinalTable = (league: League, year: number) => readonly Team[];
@@ -39,7 +39,7 @@ export class LeagueBook {
       name: suffix ? town + suffix : makeClub(random, origin, town),
       traits: plan,
     }));
-    const league: League = { up: 0, down: 0, teamsIn: () => clubs, ...plan, id, clubs };
+    const league: League = { regions: [], up: 0, down: 0, teamsIn: () => clubs, ...plan, id, clubs };
     this.leagues.push(league);
     return league;
   }
@@ -73,14 +73,15 @@ export class LeagueBook {
 
   /** Adds a cup in which the first four of six leagues meet, one of each league in every group. */
   addChampions(plan: Traits & Dates, leagues: readonly League[]) {
+    const regions = leagues.flatMap(league => league.regions);
     const teamsIn = (year: number) => leagues.flatMap(league => this.final(league, year - 1).slice(0, 4));
-    this.add({ ...plan, ...groupsAndCup, teamsIn });
+    this.add({ ...plan, ...groupsAndCup, regions, teamsIn });
   }
 
   /** Adds a championship of national teams. */
   addNations(plan: Omit<Traits, 'origin' | 'cup' | 'level'> & Dates) {
     const traits = { ...plan, level: 'first', cup: true } as const;
-    const league = this.add({ ...traits, ...groupsAndCup, origin: 'abroad', teamsIn: () => teams });
+    const league = this.add({ ...traits, ...groupsAndCup, origin: 'abroad', nations: true, teamsIn: () => teams });
     const teams = nations.map((name, i) => ({
       id: league.id * 100 + i,
       name: name + (plan.suffix ?? ''),

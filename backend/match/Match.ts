@@ -87,7 +87,7 @@ export abstract class Match {
   /** How a side stood in its table when the match began, or stands now if it has not. Some cups have no tables. */
   standingOf(team: Team, now: number) {
     const { season, kickOff } = this.fixture;
-    return season.standingOf(team, Math.min(now, kickOff));
+    return season.tables.standingOf(team, Math.min(now, kickOff));
   }
 
   protected abstract makeRow(now: number): Row;

@@ -15,6 +15,7 @@ export function addBasketballLeagues(book: LeagueBook) {
     const { name, origin, hour, color } = region;
     const pair = Math.floor(i / 2);
     const plan = {
+      regions: [region],
       level: pair < 2 ? 'second' : 'first',
       name: `${name}职篮`,
       origin,

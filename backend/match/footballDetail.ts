@@ -1,4 +1,5 @@
 import { type Answers, type Call, type Params, Refusal } from '../world/Call.ts';
+import { isCovered } from './coverage.ts';
 import type { FootballMatch } from './FootballMatch.ts';
 import { footballInfo } from './footballInfo.ts';
 import { footballStatistics } from './footballStatistics.ts';
@@ -18,11 +19,17 @@ export const footballDetail: Answers = {
 
   /** The lines from a known one on, which comes again; all for 0, and for 1, which no line has. */
   '/match/app-match-do/textLive'(params, call) {
-    const lines = footballText(footballMatch(params, call, 'vtlId'), call.now);
-    return lines.filter(({ liveId }) => liveId >= params.integer('strategy'));
+    const known = params.integer('strategy');
+    return footballText(footballMatch(params, call, 'vtlId'), call.now).filter(({ liveId }) => liveId >= known);
   },
 
   '/match/app-match-do/event': (params, call) => footballTimeline(footballMatch(params, call), call.now),
 
-  '/match/app-match-do/technic': (params, call) => footballStatistics(footballMatch(params, call), call.now),
+  '/match/app-match-do/technic'(params, call) {
+    const match = footballMatch(params, call);
+    const statistics = footballStatistics(match, call.now);
+    if (match.hasBegun(call.now) && isCovered(match.fixture, 'statistics')) return statistics;
+    // The lists tell these of every match.
+    return { topDetail: statistics.topDetail.filter(({ kind }) => [6, 11, 13].includes(kind)), technicDetail: [] };
+  },
 };

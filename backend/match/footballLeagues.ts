@@ -40,7 +40,15 @@ export function addFootballLeagues(book: LeagueBook) {
     const { name, origin, hour, color } = region;
     const weekday = 1 + Math.floor(i / 2);
     const isHome = origin === 'home';
-    const plan = { origin, hour, color, weekdays: [weekday], firstWeek: isHome ? 5 : 31, ...roundRobin };
+    const plan = {
+      regions: [region],
+      origin,
+      hour,
+      color,
+      weekdays: [weekday],
+      firstWeek: isHome ? 5 : 31,
+      ...roundRobin,
+    };
     const { final } = book;
 
     const upper: League = book.add(

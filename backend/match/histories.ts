@@ -1,4 +1,4 @@
-import { dayOf, hour } from '../world/calendar.ts';
+import { hour } from '../world/calendar.ts';
 import type { Fixtures } from './Fixtures.ts';
 import { fateOf } from './fates.ts';
 import type { Team } from './leagues.ts';
@@ -29,9 +29,9 @@ function findPast(fixtures: Fixtures, all: readonly Fixture[], before: number, c
   return matches;
 }
 
-/** The next matches of a team that are known at the time `now`, and how many days after `from` each is played. */
-export const comingMatches = (fixtures: Fixtures, team: Team, from: number, now: number, count = 6) =>
+/** The next matches of a team after a time, as far as they are drawn at the time `now`. */
+export const comingMatches = (fixtures: Fixtures, team: Team, after: number, now: number, count = 6) =>
   fixtures
-    .fixturesOf(team, from + 1, from + year / 4, now)
+    .fixturesOf(team, after + 1, after + year / 4, now)
     .slice(0, count)
-    .map(({ id, kickOff }) => ({ match: fixtures.find(id)!, days: dayOf(kickOff) - dayOf(from) }));
+    .map(({ id }) => fixtures.find(id)!);

@@ -1,4 +1,5 @@
 import type { Origin } from '../world/names.ts';
+import type { Region } from './regions.ts';
 
 /** What tells the matches and teams of one league from those of another. */
 export interface Traits {
@@ -49,6 +50,10 @@ export interface Dates {
 
 export interface League extends Traits, Format, Dates {
   id: number;
+  /** Played by national teams: first comes the cup of men, then that of women. */
+  nations?: boolean;
+  /** Whose clubs may take part. */
+  regions: readonly Region[];
   /** The clubs that were founded for it. */
   clubs: readonly Team[];
   /** Who plays in the season that begins in a year, the best first. */

@@ -64,6 +64,20 @@ export function oddsOf(match: Match, code: number, now: number) {
   });
 }
 
+/**
+ * What the company that leads the lists asked for a play at first, and when the match began. A line above 0 is a head
+ * start for the home side.
+ */
+export function leadingOdds(match: Match, code: number) {
+  const [company] = companiesOf(match, code);
+  if (!company) return undefined;
+  const play = plays.get(code)!;
+  const changes = changeTimes(match.fixture, company, play);
+  const price = (nth: number) =>
+    Object.fromEntries(pricesAfter(match.fixture, company, play, changes.at(nth)!.change).map(({ i, o }) => [i, o]));
+  return { line: Number(company.line), first: price(0), last: price(-1) };
+}
+
 /** All changes of a company's odds so far, the latest first. */
 export function oddsHistory(match: Match, code: number, companyId: number, now: number) {
   const company = companiesOf(match, code).find(({ id }) => id === companyId);

@@ -6,7 +6,7 @@ import { addFootballLeagues } from './footballLeagues.ts';
 import { finalScore, homeWins } from './footballScore.ts';
 import type { LeagueBook } from './LeagueBook.ts';
 import type { Fixture, Match, Score } from './Match.ts';
-import type { Points } from './standings.ts';
+import type { Outcome } from './Tallies.ts';
 
 /** What tells the two sports apart when matches are drawn. */
 export interface Sport {
@@ -16,7 +16,7 @@ export interface Sport {
   kickOffs: number;
   /** The steps between two matches of a small league's round. These spread shoot-outs and overtimes evenly over the day. */
   pause: number;
-  points: Points;
+  points: Record<Outcome, number>;
   /** The score that counts in tables. */
   scoreOf: (fixture: Fixture) => Score;
   /** Who goes on in a cup. */
@@ -29,7 +29,7 @@ export const football: Sport = {
   addLeagues: addFootballLeagues,
   kickOffs: 3,
   pause: 9,
-  points: [3, 1, 0],
+  points: { won: 3, drawn: 1, lost: 0 },
   scoreOf: finalScore,
   homeWins,
   create: fixture => new FootballMatch(fixture),
@@ -40,7 +40,7 @@ export const basketball: Sport = {
   addLeagues: addBasketballLeagues,
   kickOffs: 1,
   pause: 7,
-  points: [2, 1, 1],
+  points: { won: 2, drawn: 1, lost: 1 },
   scoreOf: totalScore,
   homeWins(fixture) {
     const [home, away] = totalScore(fixture);

@@ -13,9 +13,6 @@ import { type Buyer, type Scene, scenes } from './Shop.ts';
 /** What somebody did on an afternoon; false when there was nothing to their taste. */
 type Step = (buyer: Buyer) => boolean;
 
-/** How long somebody waits for what they want, in days. */
-const patience = 7;
-
 const cheap = 30;
 
 const recharge =
@@ -85,8 +82,9 @@ export function livePast(me: Account, world: World, couponId: number) {
     [12, buy(scenes.ai, findPick)],
   ];
   const today = dayOf(world.now());
-  for (const [daysAgo, step] of steps) {
-    for (let day = today - daysAgo; day < today - daysAgo + patience; day++) {
+  for (const [i, [daysAgo, step]] of steps.entries()) {
+    const next = steps[i + 1]?.[0] ?? 0;
+    for (let day = today - daysAgo; day < today - next; day++) {
       const now = startOf(day) + 14 * hour;
       world.shop.refund(me, now);
       if (step({ world, me, now })) break;

@@ -189,7 +189,7 @@ test.each([1, 2, 3])('the balance is the sum of the records, whatever is bought 
   expect(new Set(couponIds).size).toBe(couponIds.length);
 });
 
-test.each([0, 3, 30])('somebody with a past has bought of everything (%i days later)', async days => {
+test.each([0, 3, 17])('somebody with a past has bought of everything (%i days later)', async days => {
   const user = start('13800000088', evening + days * day);
   const paths = [
     '/plan/app-plan-do',

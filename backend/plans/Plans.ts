@@ -8,7 +8,7 @@ import type { Plan } from './Plan.ts';
 import { findHeadline, writePlans } from './writePlans.ts';
 
 /** How many days back histories and records reach. */
-const memory = 45;
+const memory = 31;
 
 /** How far away a plan can be found, in days. */
 const horizon = 400;

@@ -1,4 +1,5 @@
 import { basketballScore } from '../match/basketballScore.ts';
+import { FootballMatch } from '../match/FootballMatch.ts';
 import { fateOf } from '../match/fates.ts';
 import { footballScore } from '../match/footballScore.ts';
 import type { Match } from '../match/Match.ts';
@@ -43,10 +44,10 @@ export const isVoid = ({ fixture }: Match) => fateOf(fixture) !== undefined;
 /** The score that picks go by: in football that of 90 minutes. */
 export function scoreOf(match: Match): Score {
   const { fixture } = match;
-  if (sportOf(match) === soccer) {
+  if (match instanceof FootballMatch) {
     const [home, away] = footballScore(fixture).regular;
-    const half = (side: string) => Number(match.row(endOf(match))[`${side}ScoreHalf`]);
-    return { home, away, half: () => [half('home'), half('guest')] };
+    const [first] = match.course.periods;
+    return { home, away, half: () => match.score(fixture.kickOff + first!.end - 1) };
   }
   const periods = basketballScore(fixture);
   const points = (side: 0 | 1) => periods.reduce((sum, period) => sum + period[side], 0);

@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
 import type { Fixtures } from '../match/Fixtures.ts';
+import { fateOf } from '../match/fates.ts';
 import { comingMatches, pastMatches, pastMeetings } from '../match/histories.ts';
 import type { Team } from '../match/leagues.ts';
 import type { Match } from '../match/Match.ts';
+import { worldRanking } from '../match/worldRanking.ts';
+import { scenes } from '../payments/Shop.ts';
+import { termsOf } from '../plans/terms.ts';
 import { hour } from './calendar.ts';
 import { World } from './World.ts';
 
@@ -17,7 +21,7 @@ const sports = {
     league: '星海超',
     points: [3, 1, 0],
     isFinished: (row: Row) => row.status === '7',
-    score: (row: Row) => [row.homeScore90 + (row.homeScoreOt ?? 0), row.guestScore90 + (row.guestScoreOt ?? 0)],
+    score: (row: Row) => [row.homeScoreOt ?? row.homeScore90, row.guestScoreOt ?? row.guestScore90],
     ranks: (row: Row) => [row.homeRanking, row.guestRanking],
     rest: 40,
   },
@@ -61,8 +65,8 @@ test.each(kinds)('counts a season of %s in its tables as the lists have told it'
   };
   const told = (time: number) =>
     new Map(
-      season
-        .tables(time)[0]!
+      season.tables
+        .at(time)[0]!
         .rows.map(({ team, won, drawn, lost, scored, conceded, points }) => [
           team,
           [won, drawn, lost, scored, conceded, points],
@@ -73,7 +77,7 @@ test.each(kinds)('counts a season of %s in its tables as the lists have told it'
   for (const [i, match] of matches.entries()) {
     const { home, away, kickOff } = match.fixture;
     const row = match.row(kickOff + 4 * hour) as Row;
-    const table = season.tables(kickOff)[0]!.rows;
+    const table = season.tables.at(kickOff)[0]!.rows;
     expect(ranks(row)).toEqual([home, away].map(side => String(table.find(({ team }) => team === side)!.rank)));
     if (isFinished(row)) {
       const [homeScore, awayScore] = score(row) as [number, number];
@@ -85,9 +89,10 @@ test.each(kinds)('counts a season of %s in its tables as the lists have told it'
     if (next > kickOff + 6 * hour) expect(told(kickOff + 5 * hour)).toEqual(counts);
   }
   expect(unplayed).toBeLessThan(matches.length / 20);
-  const ranked = season.tables(Number.POSITIVE_INFINITY)[0]!.rows;
+  expect(told(Number.POSITIVE_INFINITY)).toEqual(counts);
+  const ranked = season.tables.at(Number.POSITIVE_INFINITY)[0]!.rows;
   expect(ranked.map(({ points }) => points)).toEqual(ranked.map(({ points }) => points).sort((a, b) => b - a));
-  expect(season.tables(0)[0]!.rows.every(({ played }) => played === 0)).toBe(true);
+  expect(season.tables.at(0)[0]!.rows.every(({ played }) => played === 0)).toBe(true);
 });
 
 test.each([...kinds, 'small'] as const)(
@@ -134,14 +139,14 @@ test('lets the winners of a cup go on, and the best of each group', () => {
       const next = knockOuts[i + 1]?.flatMap(({ home, away }) => [home, away]);
       for (const { id, home, away, kickOff } of round) {
         const row = world.football.find(id)!.row(kickOff + 4 * hour) as Row;
-        const goals = (side: string) => row[`${side}ScorePk`] ?? row[`${side}Score90`] + (row[`${side}ScoreOt`] ?? 0);
+        const goals = (side: string) => row[`${side}ScorePk`] ?? row[`${side}ScoreOt`] ?? row[`${side}Score90`];
         const [winner, loser] = goals('home') > goals('guest') ? [home, away] : [away, home];
         expect(goals('home')).not.toBe(goals('guest'));
         if (next) expect([next.includes(winner), next.includes(loser)]).toEqual([true, false]);
       }
     }
     expect(knockOuts.at(-1)).toMatchObject([{ stage: '决赛' }]);
-    for (const { rows } of season.tables(Number.POSITIVE_INFINITY)) {
+    for (const { rows } of season.tables.at(Number.POSITIVE_INFINITY)) {
       const teams = knockOuts[0]!.flatMap(({ home, away }) => [home, away]);
       expect(rows.map(({ team }) => teams.includes(team))).toEqual([true, true, false, false, false, false]);
     }
@@ -152,8 +157,8 @@ test('moves the last of a league down and the first of the one below up', () => 
   const [upper, lower] = ['云岭超', '云岭甲'].map(name =>
     [2024, 2025].map(year => seasonOf(world.football, name, year)),
   );
-  expect(upper![1]!.teams.slice(-3)).toEqual(lower![0]!.finalOrder.slice(0, 3));
-  expect(lower![1]!.teams.slice(0, 3)).toEqual(upper![0]!.finalOrder.slice(-3));
+  expect(upper![1]!.teams.slice(-3)).toEqual(lower![0]!.tables.finalOrder.slice(0, 3));
+  expect(lower![1]!.teams.slice(0, 3)).toEqual(upper![0]!.tables.finalOrder.slice(-3));
   expect(new Set([...upper![1]!.teams, ...lower![1]!.teams]).size).toBe(48);
 });
 
@@ -166,14 +171,53 @@ test.each(kinds)('finds every match of the %s lists again, in the histories of i
     expect(fresh.find(id)!.fixture).toMatchObject({ id, kickOff, home: { id: home.id }, away: { id: away.id } });
     expect(fixtures.seasonsOf(home, now)).toContain(season);
     if (kickOff > now) {
-      const coming = comingMatches(fixtures, home, now, now);
-      expect(coming.map(({ match }) => match.fixture.id)).toContain(id);
-      expect(coming[0]!.days).toBeGreaterThanOrEqual(0);
-    } else if (fixtures.find(id)!.isOver(now) && season.results(now).some(({ fixture }) => fixture.id === id)) {
+      expect(ids(comingMatches(fixtures, home, now, now))).toContain(id);
+    } else if (fixtures.find(id)!.isOver(now) && !fateOf(fixture)) {
       expect(ids(pastMatches(fixtures, away, now)).slice(0, 1)).toEqual([id]);
       expect(ids(pastMeetings(fixtures, away, home, now))[0]).toBe(id);
       expect(ids(pastMeetings(fixtures, home, away, kickOff))).not.toContain(id);
     }
   }
   for (const id of [0, -9, 1.5, 7, 2 ** 40]) expect(fixtures.find(id)).toBeUndefined();
+});
+
+test('lets the coins of a buyer add up over a season', () => {
+  const { token } = world.accounts.logIn('13800000001');
+  const me = world.accounts.find(token)!;
+  let expected = me.ledger.balance;
+  for (let week = 30; week > 0; week--) {
+    const time = now - week * 7 * 24 * hour;
+    world.shop.refund(me, time);
+    world.shop.recharge(me, world.shop.number(time), time, 50);
+    const plan = world.plans
+      .current(1, time)
+      .find(plan => plan.begin > time && termsOf(plan).real > 0 && termsOf(plan).real <= 50)!;
+    const { item, gold } = world.shop.buy({ world, me, now: time }, scenes.plan, String(plan.id), {});
+    const isBack = item.activityId !== undefined && plan.result(now) === 2;
+    expected += 50 - (isBack ? 0 : gold);
+  }
+  world.shop.refund(me, now);
+  const { records, balance } = me.ledger;
+  expect(balance).toBeCloseTo(expected);
+  expect(records.reduce((sum, { coins }) => sum + coins, 0)).toBeCloseTo(balance);
+  expect(records.some(({ memo }) => memo === '不中退款')).toBe(true);
+});
+
+test.each(kinds)('ranks the nations of %s anew after each of their days', kind => {
+  const fixtures = world[kind];
+  const season = fixtures.season(fixtures.leagues.find(({ nations }) => nations)!, 2026);
+  const { kickOff } = season.round(1)[0]!;
+  const rank = (time: number) => worldRanking(fixtures, 'men', time);
+  const [before, after] = [rank(kickOff), rank(kickOff + 12 * hour)];
+  expect(rank(kickOff - 24 * hour)).toEqual(before);
+  expect(after).toHaveLength(24);
+  for (const { fixture, score } of season.resultsOf(1)) {
+    const gained = [fixture.home, fixture.away].map(nation => {
+      const pointsOf = (rows: typeof after) => rows.find(({ team }) => team === nation)!.points;
+      return pointsOf(after) - pointsOf(before);
+    });
+    expect(Math.sign(gained[0]! - gained[1]!)).toBe(Math.sign(score[0] - score[1]));
+  }
+  expect(after.reduce((sum, { rankChange }) => sum + rankChange, 0)).toBe(0);
+  expect(after.map(({ points }) => points)).toEqual(after.map(({ points }) => points).sort((a, b) => b - a));
 });

@@ -21,7 +21,6 @@ beforeEach(async () => {
   backend = answerInProcess();
   initService();
   LocalStore.loginAuth = null;
-  while (pages.top) pages.pop();
   pages.routes = { '/detail': page, '/login': page, '/my/inviter': page };
   void pages.push('/detail');
   vi.spyOn(oneTapLogin, 'open').mockImplementation((_, listener) => {

@@ -23,13 +23,11 @@ async function logIn(number = phone) {
 }
 
 beforeEach(() => {
-  vi.restoreAllMocks();
   vi.stubGlobal('WebSocket', EventTarget);
   settings.local = false;
   backend = answerInProcess();
   initService();
   User.doLogRefresh(false);
-  while (pages.top) pages.pop();
   pages.routes = { '/navigation': page, '/detail': page, '/login': page, '/my/inviter': page };
   void pages.push('/navigation');
 });

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { pages } from '../core/pages';
 import { PushService } from './PushService';
 
@@ -6,10 +6,6 @@ const page = { load: async () => ({ default: () => null }) };
 pages.routes = { '/webview': page, '/soccer/detail': page };
 
 const service = new PushService();
-
-beforeEach(() => {
-  while (pages.top) pages.pop();
-});
 
 test.each([
   [{ path: 'https://a.b/c' }, '/webview', { url: 'https://a.b/c' }, {}],

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import {
   DateFormatUtils,
   formatedString,
@@ -9,7 +9,6 @@ import {
 } from './DateFormatUtils';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 11, 31, 15) }));
-afterEach(() => void vi.useRealTimers());
 
 test.each([
   [new Date(2024, 11, 31), true, false, true],

@@ -1,5 +1,6 @@
 import { type MouseEvent, useEffect, useRef } from 'react';
 import { log } from '../core/log';
+import { loadScript } from '../platform/loadScript';
 import { jumpWithJsonStr } from './jump';
 
 /** What may not stand in a text: it could lead the user's words or taps elsewhere. */
@@ -17,14 +18,14 @@ export function HtmlView({ html, links = true, className = '' }: Props) {
   const view = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
-    let current = true;
-    import('dompurify')
+    const showing = new AbortController();
+    loadScript(() => import('dompurify'), showing.signal)
       .then(({ default: purifier }) => {
         const options = { USE_PROFILES: { html: true }, FORBID_TAGS: forbidden, RETURN_DOM_FRAGMENT: true } as const;
-        if (current) view.current!.replaceChildren(purifier.sanitize(html, options) ?? '');
+        if (!showing.signal.aborted) view.current!.replaceChildren(purifier.sanitize(html, options) ?? '');
       })
       .catch(error => log('html', error));
-    return () => void (current = false);
+    return () => showing.abort();
   }, [html]);
 
   return (

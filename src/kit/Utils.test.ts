@@ -1,8 +1,7 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Utils } from './Utils';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 2, 5, 12) }));
-afterEach(() => void vi.useRealTimers());
 
 const minute = 60_000;
 const hour = 60 * minute;

@@ -1,10 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
-import { preferences } from '../platform/preferences';
+import { expect, test } from 'vitest';
 import { LeagueItemEntity } from './LeagueItemEntity';
 import { openedTabs, rememberTab } from './openedTabs';
 import { recentLeagues, rememberLeague } from './recentLeagues';
-
-beforeEach(() => preferences.open(null));
 
 test('the leagues opened last are nine, each once', () => {
   for (const id of [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 5]) rememberLeague(new LeagueItemEntity({ id }), 'zqRecent');

@@ -1,4 +1,5 @@
 import { log } from '../core/log';
+import { loadScript } from './loadScript';
 import type { OneTapScreen } from './OneTapScreen';
 import { phoneNumber } from './phoneNumber';
 import { settings } from './settings';
@@ -40,7 +41,7 @@ let screen: OneTapScreen | undefined;
 export const oneTapLogin = {
   /** Gets the page ready, so that it opens at once. */
   async prepare() {
-    if (settings.local) await import('./OneTapScreen');
+    if (settings.local) await loadScript(() => import('./OneTapScreen'));
   },
 
   /** Asks for the page; one that is open already stays. The listener is told of all that follows, but nothing before this has returned. */

@@ -1,3 +1,4 @@
+import { loadScript } from './loadScript';
 import { settings } from './settings';
 
 /** A notification. The data that it carries for the app is a JSON text. */
@@ -37,7 +38,7 @@ export const push = {
     new EventSource('/notifications').onmessage = async ({ data }) => {
       const message: PushMessage = JSON.parse(data);
       onNotification(message);
-      const { showNotice } = await import('./notice');
+      const { showNotice } = await loadScript(() => import('./notice'));
       showNotice(message, () => onNotificationOpened(message));
     };
   },

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { integer, object, record, text, truth } from '../core/record';
 import { preferences } from './preferences';
 import { json, rowsOf, stored, texts } from './stored';
@@ -28,8 +28,6 @@ const storage = (setItem = (store: Record<string, string>, key: string, value: s
       delete this[key];
     },
   });
-
-beforeEach(() => preferences.open(null));
 
 test('every kind of value lasts until it is removed', () => {
   const phone = storage();

@@ -1,5 +1,6 @@
 import { log } from '../core/log';
 import { device } from '../platform/device';
+import { loadScript } from '../platform/loadScript';
 import type { Connection } from '../platform/network';
 import { LocalStore } from './LocalStore';
 
@@ -67,6 +68,6 @@ async function take(name: keyof typeof headers, read: () => Promise<string>) {
 
 /** The id of the device, or one of our own where it has none; the same at every later start. */
 async function installId() {
-  LocalStore.appUuid ||= (await device.id().catch(() => '')) || (await import('uuid')).v1();
+  LocalStore.appUuid ||= (await device.id().catch(() => '')) || (await loadScript(() => import('uuid'))).v1();
   return LocalStore.appUuid!;
 }

@@ -3,6 +3,7 @@ import { WebSocket, WebSocketServer } from 'ws';
 import { settings } from '../platform/settings';
 import { LocalStore } from './LocalStore';
 import { LoginAuth } from './LoginAuth';
+import { WsConnection } from './WsConnection';
 import { WsHub } from './WsHub';
 
 /** As in a browser, where an error that nobody listens for ends nothing. */
@@ -57,8 +58,8 @@ test('gives up after three reconnects until it is asked again', async () => {
   server.on('connection', client => client.terminate());
   logIn('9');
   WsHub.reconnect();
-  await visits(...Array(4).fill('?userId=9'));
-  await new Promise(resolve => setTimeout(resolve, 50));
+  const givesUp = vi.spyOn(WsConnection.prototype, 'close');
+  await vi.waitFor(() => expect(givesUp).toHaveBeenCalled());
   await visits(...Array(4).fill('?userId=9'));
   WsHub.reconnect();
   await visits(...Array(8).fill('?userId=9'));

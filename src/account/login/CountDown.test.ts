@@ -1,8 +1,7 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { CountDown } from './CountDown';
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
 
 test('counts a minute by the clock, which goes on while the phone sleeps', () => {
   const countDown = new CountDown(new AbortController().signal);

@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { initService } from '../../app/initService';
 import { pages } from '../../core/pages';
+import { DialogUtils } from '../../kit/dialog/DialogUtils';
 import { social } from '../../platform/social';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginController } from './LoginController';
@@ -35,9 +36,6 @@ beforeEach(() => {
   views.askCaptcha.mockReset().mockResolvedValue(true);
   void pages.push('/detail');
 });
-afterEach(() => {
-  while (pages.top) pages.pop();
-});
 
 test('a first login asks for the inviter, and only then both pages close', async () => {
   const login = openLogin();
@@ -70,12 +68,15 @@ test('who goes back from the page of the code goes on with the code that is ther
 test.each([
   ['refuses the agreements', phone, () => views.askAgreement.mockResolvedValue(false)],
   ['closes the captcha', phone, () => views.askCaptcha.mockResolvedValue(undefined)],
-  ['types no number of a mobile phone', '12800138000', () => {}],
+  [
+    'types no number of a mobile phone',
+    '12800138000',
+    () => vi.spyOn(DialogUtils, 'alertQuery').mockResolvedValue(true),
+  ],
 ])('sends no SMS to who %s', async (_, number, prepare) => {
   prepare();
   const login = openLogin();
-  void login.doSendSms(number);
-  await new Promise(resolve => setTimeout(resolve, 20));
+  await login.doSendSms(number);
   expect([pages.current, backend.world.smsCodes.read(number)]).toEqual(['/login', undefined]);
 });
 

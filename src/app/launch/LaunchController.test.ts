@@ -1,41 +1,60 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { answerInProcess } from '../../../backend/inProcess';
-import { Page } from '../../core/Page';
-import { preferences } from '../../platform/preferences';
-import { AppConfig } from '../../resources/AppConfig';
-import { FeatureSwitches } from '../../resources/FeatureSwitches';
-import { initService } from '../initService';
-import { consent } from './consent';
-import { LaunchController } from './LaunchController';
+import { expect, test, vi } from 'vitest';
+
+// It loads in the background, and may come when the test is over.
+vi.mock('../../platform/OneTapScreen', () => ({}));
 
 const lists = '/resource/app-do/list';
+/** They hold the same for everybody. */
+const commonLists = [
+  '/basketball/app-basketball-match-do/leagues',
+  '/data/app-do/leagues',
+  '/odds/app-odds-do/oddsCompany',
+];
 const payload = { path: '/soccer/detail', arguments: '1' };
 
-let backend: ReturnType<typeof answerInProcess>;
-let opened: unknown[];
-
-beforeEach(() => {
+/** Launches the app in a new process. */
+async function launch({ consents = true, trouble = {} } = {}) {
+  const phone = new EventTarget();
+  vi.stubGlobal('addEventListener', phone.addEventListener.bind(phone));
+  vi.stubGlobal('document', Object.assign(phone, { visibilityState: 'visible' }));
+  vi.stubGlobal('navigator', { onLine: true, userAgent: '', platform: 'phone' });
+  vi.stubGlobal('WebSocket', EventTarget);
+  vi.resetModules();
+  const { answerInProcess } = await import('../../../backend/inProcess');
+  const { http } = await import('../../platform/http');
+  const { Page } = await import('../../core/Page');
+  const { FeatureSwitches } = await import('../../resources/FeatureSwitches');
+  const { LocalStore } = await import('../../server/LocalStore');
+  const { startServices } = await import('../startServices');
+  const { consent } = await import('./consent');
+  const { LaunchController } = await import('./LaunchController');
   vi.useFakeTimers();
-  vi.stubGlobal('navigator', { onLine: true });
-  backend = answerInProcess();
-  preferences.open(null);
-  consent.agreePrivacy = true;
-  AppConfig.current = new AppConfig();
-  initService();
-  opened = [];
-});
 
-function launch() {
+  const backend = answerInProcess();
+  backend.trouble.always(lists, trouble);
+  const calls = vi.spyOn(http, 'post').mock.calls;
+  const answers = vi.spyOn(backend.trouble, 'take').mock.calls;
+  const asked = () => answers.map(([path]) => path);
+  /** What the app has told with its calls. */
+  const told = () => new Set(calls.flatMap(([{ headers }]) => Object.keys(headers).filter(name => headers[name])));
+  LocalStore.appUuid = 'installed';
+  consent.agreePrivacy = consents;
+  const opened: unknown[] = [];
   const refuse = async () => false;
-  const open = (page: string, args: unknown) => opened.push([page, args]);
-  return new Page('page', '/').own(
-    new LaunchController({ askConsent: refuse, askConsentAgain: refuse, startServices: refuse, load: refuse, open }),
+  const controller = new Page('page', '/').own(
+    new LaunchController({
+      askConsent: refuse,
+      askConsentAgain: refuse,
+      startServices: async () => startServices(),
+      load: refuse,
+      open: (page, args) => opened.push([page, args]),
+    }),
   );
+  return { controller, opened, asked, told, phone, consent, FeatureSwitches };
 }
 
 test('a notification that is opened during the wait still finds its way', async () => {
-  backend.trouble.always(lists, { delay: 1000 });
-  const controller = launch();
+  const { controller, opened, FeatureSwitches } = await launch({ trouble: { delay: 1000 } });
   await vi.advanceTimersByTimeAsync(300);
   controller.doJump();
   controller.openPush(payload);
@@ -44,9 +63,8 @@ test('a notification that is opened during the wait still finds its way', async 
 });
 
 test('a slow server is waited for two seconds before the shell fixes its tabs, and opens once', async () => {
-  backend.trouble.always(lists, { silent: true });
-  const controller = launch();
-  await vi.advanceTimersByTimeAsync(3000);
+  const { controller, opened } = await launch({ trouble: { silent: true } });
+  await vi.advanceTimersByTimeAsync(2600);
   controller.doJump();
   controller.doJump();
   await vi.advanceTimersByTimeAsync(1900);
@@ -55,12 +73,20 @@ test('a slow server is waited for two seconds before the shell fixes its tabs, a
   expect(opened).toEqual([['shell', null]]);
 });
 
-test('who does not consent gets the simple mode, and nothing is asked of the server', async () => {
-  consent.agreePrivacy = false;
-  const edit = vi.fn();
-  backend.trouble.always(lists, { edit });
-  launch();
+test('who does not consent gets the simple mode; the server is asked for common lists alone and told nothing of the phone', async () => {
+  const { opened, asked, told, phone, consent } = await launch({ consents: false });
+  const comeBack = async () => {
+    for (const event of ['visibilitychange', 'online']) phone.dispatchEvent(new Event(event));
+    await vi.advanceTimersByTimeAsync(5000);
+  };
   await vi.advanceTimersByTimeAsync(5000);
+  await comeBack();
   expect(opened).toEqual([['simpleMode', null]]);
-  expect(edit).not.toHaveBeenCalled();
+  expect(asked().sort()).toEqual(commonLists);
+  expect(told()).toEqual(new Set(['Content-Type', 'appid', 'network']));
+
+  // They are asked as soon as they may be.
+  consent.agreePrivacy = true;
+  await comeBack();
+  expect(asked()).toContain(lists);
 });

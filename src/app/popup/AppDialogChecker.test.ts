@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
 import { wait } from '../../core/wait';
@@ -7,7 +7,7 @@ import { ResourceEntity } from '../../resources/ResourceEntity';
 import { AppDialogChecker } from './AppDialogChecker';
 
 const now = 1_772_700_000_000;
-const resources = container.put('AppResourceService', () => new AppResourceService());
+let resources: AppResourceService;
 const page = { load: async () => ({ default: () => null }) };
 
 const popup = (id: number, settings: object, imgUrl?: string) =>
@@ -34,10 +34,14 @@ async function check(dialogs: ResourceEntity[], time = 500) {
 
 beforeEach(async () => {
   vi.useFakeTimers({ now });
-  AppDialogChecker.showedLbts = [];
-  while (pages.top) pages.pop();
+  resources = container.put('AppResourceService', () => new AppResourceService());
   void pages.show('/here', page);
   await vi.advanceTimersByTimeAsync(0);
+});
+
+afterEach(async () => {
+  while (pages.top) pages.pop();
+  await vi.runAllTimersAsync();
 });
 
 test.each([

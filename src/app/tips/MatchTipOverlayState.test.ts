@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
@@ -6,7 +6,6 @@ import { pages } from '../../core/pages';
 import { MatchSettingsService } from '../../match/settings/MatchSettingsService';
 import { display } from '../../platform/display';
 import { haptics } from '../../platform/haptics';
-import { preferences } from '../../platform/preferences';
 import { sounds } from '../../platform/sounds';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
@@ -20,15 +19,13 @@ const settings = () => container.find('MatchSettingsService');
 const shown = () => overlay.card?.event.data?.matchVtlId;
 const goal = (matchVtlId: number, rest = {}) => ({ eventType: 8201, data: { matchVtlId, highLight: 0 }, ...rest });
 const load = async () => ({ default: () => null });
-pages.routes = { '/login': { load, alerts: false } };
+pages.routes = { '/login': { load, alerts: false }, '/soccer/detail': { load } };
 const open = (name: string) => void pages.show(name, { load });
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  preferences.open(null);
   LocalStore.loginAuth = new LoginAuth(answerInProcess().world.accounts.logIn('13800000001'));
   await User.soccerFocuses.focus(7);
-  container.remove('MatchSettingsService');
   container.put('MatchSettingsService', () => new MatchSettingsService());
   signals = [];
   sounds.play = async path => void signals.push(path.replace(/.*\/|\.mp3/g, ''));
@@ -36,11 +33,6 @@ beforeEach(async () => {
   display.isLandscape = () => false;
   overlay = new MatchTipOverlayState();
   open('/soccer/config');
-});
-
-afterEach(() => {
-  while (pages.top) pages.pop();
-  vi.useRealTimers();
 });
 
 test.each([
@@ -110,7 +102,6 @@ test('a card that is swiped away takes its times with it', () => {
 });
 
 test('a tap opens the match, unless a match is open or the event names none', () => {
-  pages.routes = { '/soccer/detail': { load: async () => ({ default: () => null }) } };
   overlay.receive({ eventType: 8201, data: {} });
   overlay.card!.openMatch();
   expect([pages.current, overlay.card!.phase]).toEqual(['/soccer/config', 'open']);

@@ -5,7 +5,6 @@ import { pages } from '../../core/pages';
 import { overlay } from '../../core/ToastUtils';
 import { MatchSettingsService } from '../../match/settings/MatchSettingsService';
 import { installer } from '../../platform/installer';
-import { preferences } from '../../platform/preferences';
 import { AppUpdateUtils } from './AppUpdateUtils';
 import { updates } from './updates';
 
@@ -18,7 +17,6 @@ beforeEach(() => {
   backend = answerInProcess();
   backend.world.offers.add('update');
   container.put('MatchSettingsService', () => new MatchSettingsService());
-  preferences.open(null);
   done = [];
   Object.assign(installer, {
     available: true,
@@ -28,7 +26,6 @@ beforeEach(() => {
     remove: async (path: string) => done.push(`remove ${path}`),
   });
   connect('wifi');
-  while (pages.top) pages.pop();
 });
 
 const connect = (type: string) => vi.stubGlobal('navigator', { onLine: true, connection: { type } });
@@ -54,8 +51,7 @@ test.each([
   await vi.waitFor(() => expect(pages.top?.kind).toBe('sheet'));
   expect([done, updates.apkPath ?? '']).toEqual([steps, path]);
 
-  void AppUpdateUtils.checkUpdate();
-  await new Promise(resolve => setTimeout(resolve, 50));
+  await AppUpdateUtils.checkUpdate();
   expect(pages.open).toHaveLength(1);
 });
 

@@ -1,6 +1,5 @@
 import { log } from '../../core/log';
 import { ToastUtils } from '../../core/ToastUtils';
-import { refreshAnimation } from './refreshAnimation';
 
 /** How far the list must be pulled to refresh; its header stays so high until the refresh has ended. */
 const trigger = 106;
@@ -32,7 +31,7 @@ export class PullRefresh {
       void this.run();
       return;
     }
-    refreshAnimation.pause();
+    this.header.firstElementChild!.removeAttribute('data-playing');
     this.#moveTo(0, 200);
   };
 
@@ -55,12 +54,10 @@ export class PullRefresh {
   }
 
   #show(mode: keyof typeof texts) {
-    const [animation, text] = this.header.children as unknown as [HTMLElement, HTMLElement];
+    const [ball, text] = this.header.children as unknown as [HTMLElement, HTMLElement];
     if (text.textContent === texts[mode]) return;
     text.textContent = texts[mode];
-    refreshAnimation.moveTo(animation);
-    if (mode === 'processed') refreshAnimation.pause();
-    else if (mode !== 'dragging') refreshAnimation.play();
+    if (mode !== 'dragging') ball.toggleAttribute('data-playing', mode !== 'processed');
   }
 
   #moveTo(offset: number, duration: number) {

@@ -1,10 +1,10 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { BouncingBall } from './BouncingBall';
 import { FoldContext } from './Fold';
 import { followPull } from './followPull';
 import { LoadMore } from './LoadMore';
 import { PullRefresh } from './PullRefresh';
 import { RefreshHandle } from './RefreshHandle';
-import { refreshAnimation } from './refreshAnimation';
 import { RowHeights } from './scroller';
 
 interface Props {
@@ -65,7 +65,6 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
       scrolled(list.scrollTop);
     };
     list.addEventListener('scroll', keep, { passive: true, signal });
-    refreshAnimation.prepare(header.current!.firstElementChild as HTMLElement);
     held.pull = () => {
       list.scrollTo({ top: 0 });
       return pull.run();
@@ -92,7 +91,9 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
             ref={header}
             className={`absolute inset-x-0 bottom-full h-screen text-center text-12 text-faint transition-transform ease-out [transform:translateY(0)] ${props.headerClass ?? ''}`}
           >
-            <div className="absolute inset-x-0 bottom-30 h-54 contain-strict" />
+            <div className="absolute inset-x-0 bottom-30 h-54 contain-strict">
+              <BouncingBall />
+            </div>
             <p
               role="status"
               className="invisible absolute inset-x-0 bottom-0 h-30 transition-[visibility] duration-250 contain-strict"

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { LocalStore } from '../../server/LocalStore';
@@ -19,7 +19,6 @@ beforeEach(() => {
   today.refresh();
   backend = startMatches();
 });
-afterEach(() => vi.useRealTimers());
 
 const passTo = (time: Date) => {
   vi.setSystemTime(time);

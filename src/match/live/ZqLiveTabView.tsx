@@ -1,13 +1,72 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import type { Load } from '../../core/Load';
+import { useController } from '../../core/PageStackView';
+import { Card } from '../../kit/Card';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { useLoad } from '../../kit/list/useLoad';
+import { useReload } from '../../kit/list/useReload';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { PillTabBar } from '../../kit/tabs/PillTabBar';
+import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
+import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
+import { groupEvents } from './eventGroups';
+import { KeyStatistics } from './KeyStatistics';
+import { KickoffCountdown } from './KickoffCountdown';
+import { MatchEventsTimeline } from './MatchEventsTimeline';
+import { TechnicStatsBars } from './TechnicStatsBars';
+import { TextLiveTimeline } from './TextLiveTimeline';
+import { ZqLiveController } from './ZqLiveController';
+
+const titles = ['文字直播', '重要统计', '技术统计'];
 
 /** The tab 赛况 of a football match. */
 export default observer(function ZqLiveTabView() {
-  const { head } = useMatch();
+  const match = useMatch<MatchInfoEntity>();
+  const live = useController(() => new ZqLiveController(match));
+  const { text, events, technic, part, isPlaying } = live;
+  // Their order is that of the questions.
+  useLoad(technic);
+  useLoad(events);
+  useLoad(text);
+  useReload(10, isPlaying ? text : null);
+  useReload(40, isPlaying ? events : null);
+  useReload(40, isPlaying ? technic : null);
+
   return (
-    <RefreshList onRefresh={head.reload}>
-      <div className="m-8 h-900 rounded-8 bg-white" />
+    <RefreshList onRefresh={live.reload}>
+      <AdBanner pageKey="match_zq_赛况" className="m-8 mb-0" eventId="ggw_bsxq_sk" />
+      <div className="h-8" />
+      <KeyStatistics />
+      <Card className="mx-8 mb-50 py-16">
+        <PillTabBar labels={titles} index={part} onIndex={index => live.show(index)} />
+        {
+          [
+            <Part key="text" load={text} isEmpty={!text.value?.length} content={<TextLiveTimeline />} />,
+            <Part
+              key="events"
+              load={events}
+              isEmpty={!groupEvents(events.value ?? []).length}
+              content={<MatchEventsTimeline />}
+            />,
+            <Part
+              key="technic"
+              load={technic}
+              isEmpty={match.head.value?.state === 'notStart' || (technic.value?.isTechEmpty ?? true)}
+              content={<TechnicStatsBars />}
+            />,
+          ][part]
+        }
+      </Card>
     </RefreshList>
   );
 });
+
+const Part = ({ load, isEmpty, content }: { load: Load; isEmpty: boolean; content: ReactNode }) => (
+  <div className="flex min-h-250 flex-col">
+    <LoadingWidget load={load} data={isEmpty ? 0 : 1} emptyView={<KickoffCountdown />}>
+      {() => content}
+    </LoadingWidget>
+  </div>
+);

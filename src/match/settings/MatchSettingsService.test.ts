@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { container } from '../../core/Container';
 import { wait } from '../../core/wait';
@@ -45,11 +45,9 @@ function changeElsewhere(owner: string, texts: Record<number, string>) {
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: evening });
   backend = answerInProcess();
-  preferences.open(null);
   LocalStore.appUuid = 'phone';
   start();
 });
-afterEach(() => void vi.useRealTimers());
 
 test('a guest keeps the settings on the device, under whose id the server gets them', async () => {
   await service.loadConfig();

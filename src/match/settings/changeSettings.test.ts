@@ -5,7 +5,6 @@ import { MatchSettingsService } from './MatchSettingsService';
 import { basketball, football, sportOf } from './sports';
 
 beforeEach(() => {
-  container.remove('MatchSettingsService');
   container.put('MatchSettingsService', () => new MatchSettingsService());
 });
 

@@ -1,12 +1,9 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { preferences } from '../../platform/preferences';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { closeAd, closedAds, mayShowAd } from './adSlots';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2026-03-05T20:00') });
-  preferences.open(null);
 });
-afterEach(() => vi.useRealTimers());
 
 test.each([
   ['match_zq_4', ['', '', '', '', '2026-03-05T20:00:00.000'], null],

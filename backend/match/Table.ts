@@ -1,0 +1,74 @@
+import type { League, Team } from './leagues.ts';
+import type { Group } from './Season.ts';
+import type { Outcome, Tallies, Tally, Venue } from './Tallies.ts';
+
+/** A row of a table. */
+export interface Standing extends Tally {
+  team: Team;
+  /** Counts from 1. */
+  rank: number;
+  points: number;
+  /** The latest ten results at any venue, the last one first. */
+  form: readonly Outcome[];
+  /** Whether the place leads up or on, or down. */
+  mark: 'up' | 'down' | null;
+}
+
+/** How the teams of a group stand. Those that are level stay in the order of the season before. */
+export class Table {
+  /** Of the group; the table of a league has none. */
+  readonly name: string | null;
+  readonly #teams: readonly Team[];
+  readonly #tallies: Tallies;
+  readonly #league: League;
+  readonly #points: Readonly<Record<Outcome, number>>;
+  readonly #venue: Venue;
+
+  constructor(
+    { name, teams }: Group,
+    tallies: Tallies,
+    league: League,
+    points: Readonly<Record<Outcome, number>>,
+    venue: Venue,
+  ) {
+    this.name = name;
+    this.#tallies = tallies;
+    this.#league = league;
+    this.#points = points;
+    this.#venue = venue;
+    const values = new Map(teams.map(team => [team, this.#valueOf(tallies.of(team, venue))]));
+    this.#teams = teams.toSorted((a, b) => values.get(b)! - values.get(a)!);
+  }
+
+  /** Points first, then the difference, then what was scored. */
+  #valueOf(tally: Tally) {
+    return (this.#pointsOf(tally) * 1e5 + tally.scored - tally.conceded) * 1e5 + tally.scored;
+  }
+
+  #pointsOf({ won, drawn, lost }: Tally) {
+    return won * this.#points.won + drawn * this.#points.drawn + lost * this.#points.lost;
+  }
+
+  get rows() {
+    return this.#teams.map((_, i) => this.#row(i));
+  }
+
+  standingOf(team: Team) {
+    const place = this.#teams.indexOf(team);
+    return place < 0 ? undefined : this.#row(place);
+  }
+
+  #row(place: number): Standing {
+    const { up, down } = this.#league;
+    const team = this.#teams[place]!;
+    const tally = this.#tallies.of(team, this.#venue);
+    return {
+      team,
+      rank: place + 1,
+      ...tally,
+      points: this.#pointsOf(tally),
+      form: this.#tallies.formOf(team),
+      mark: place < up ? 'up' : place >= this.#teams.length - down ? 'down' : null,
+    };
+  }
+}

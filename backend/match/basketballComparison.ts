@@ -1,0 +1,71 @@
+import type { Call } from '../world/Call.ts';
+import type { BasketballMatch } from './BasketballMatch.ts';
+import { boxScore, type Line, totalsOf } from './basketballBox.ts';
+import { pastMatches } from './histories.ts';
+import type { Team } from './leagues.ts';
+import { logoOf } from './sharedFields.ts';
+import type { Tally, Venue } from './Tallies.ts';
+
+const percent = (share: number, of: number) => (of ? ((share / of) * 100).toFixed(1) : '0');
+
+/** The standing of both teams and what they reach in a match on average, as it was when the match began. */
+export function basketballComparison({ fixture }: BasketballMatch, { world: { basketball }, now }: Call) {
+  const { kickOff, home, away } = fixture;
+  const time = Math.min(now, kickOff);
+
+  const standingOf = (team: Team) => {
+    const seasons = basketball.seasonsOf(team, time);
+    const season = seasons.find(({ league }) => !league.cup) ?? seasons[0]!;
+    const at = (venue: Venue) => {
+      const table = season.tables.at(time, venue).find(table => table.standingOf(team))!;
+      return { standing: table.standingOf(team)!, leader: table.rows[0]! };
+    };
+    const { standing, leader } = at('all');
+    const { played, won, lost, scored, conceded, form } = standing;
+    const wonRate = (tally: Tally) => percent(tally.won, tally.played);
+    const streak = form.findIndex(outcome => outcome !== form[0]);
+    return {
+      currentStanding: String(standing.rank),
+      teamName: team.name,
+      teamLogo: logoOf(team),
+      record: `${won}胜${lost}负`,
+      wonRate: wonRate(standing),
+      gameBack: String((leader.won - won + lost - leader.lost) / 2),
+      recentRecord: form.length ? `${streak < 0 ? form.length : streak}连${form[0] === 'won' ? '胜' : '负'}` : null,
+      avgScore: (scored / (played || 1)).toFixed(1),
+      pointsLostAvg: (conceded / (played || 1)).toFixed(1),
+      tenRecord: percent(form.filter(outcome => outcome === 'won').length, form.length),
+      homeRecord: wonRate(at('home').standing),
+      awayRecord: wonRate(at('away').standing),
+    };
+  };
+
+  /** Of the last ten matches. */
+  const averagesOf = (team: Team) => {
+    const lines = pastMatches(basketball, team, time, 10).map(match =>
+      totalsOf(boxScore(match as BasketballMatch, match.fixture.home === team ? 1 : 0, now)),
+    );
+    const sum = (name: keyof Line) => lines.reduce((total, line) => total + line[name], 0);
+    const average = (name: keyof Line) => (sum(name) / (lines.length || 1)).toFixed(1);
+    const twoPoints = sum('fieldGoalsTotal') - sum('threePointsTotal');
+    return {
+      leagueVtlId: fixture.league.id,
+      teamVtlId: team.id,
+      points: average('points'),
+      rebounds: average('rebounds'),
+      assists: average('assists'),
+      blocks: average('blocks'),
+      turnovers: average('turnovers'),
+      steals: average('steals'),
+      threePointsTotal: percent(sum('threePointsScored'), sum('threePointsTotal')),
+      twoPointsTotal: percent(sum('fieldGoalsScored') - sum('threePointsScored'), twoPoints),
+      freeThrowsTotal: average('freeThrowsScored'),
+      fieldGoalsScored: percent(sum('fieldGoalsScored'), sum('fieldGoalsTotal')),
+    };
+  };
+
+  return {
+    appTeamSimple: { homeInfo: standingOf(home), awayInfo: standingOf(away) },
+    appBbMatchAvgData: { home: averagesOf(home), away: averagesOf(away) },
+  };
+}

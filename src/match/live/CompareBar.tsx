@@ -1,0 +1,21 @@
+interface Props {
+  title: string;
+  values: readonly [home: number, guest: number];
+}
+
+/** Compares both teams by a bar that they share. */
+export function CompareBar({ title, values: [home, guest] }: Props) {
+  const all = home + guest;
+  return (
+    <div>
+      <p className="mb-1 truncate text-center text-12 text-sub">{title}</p>
+      <div className="flex items-center font-din font-medium text-12 leading-14">
+        <span className="mr-8 ml-12 w-15 text-center">{home}</span>
+        <div className="h-6 flex-1 overflow-clip rounded-2" style={{ background: all ? '#2766d6' : '#eeeeee' }}>
+          <div className="h-full bg-[#f53f3f]" style={{ width: all ? `${(home / all) * 100}%` : 0 }} />
+        </div>
+        <span className="mr-12 ml-8 w-15 text-center">{guest}</span>
+      </div>
+    </div>
+  );
+}

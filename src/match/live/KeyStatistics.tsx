@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { useFound } from '../../core/PageStackView';
+import { Card } from '../../kit/Card';
+import { NetworkImage } from '../../kit/NetworkImage';
+import { useMatch } from '../detail/MatchDetailController';
+import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
+import { ZqMatchEventIcon } from '../ZqMatchEventIcons';
+import { CompareBar } from './CompareBar';
+import { RatioRing } from './RatioRing';
+import { ZqLiveController } from './ZqLiveController';
+
+/** The statistics that count in the boxes, by their kind, each with the kind of event whose icon it has. */
+const counts = [
+  [6, 37],
+  [11, 3],
+  [13, 2],
+] as const;
+
+/** Both teams at a glance. */
+export const KeyStatistics = observer(() => {
+  const base = useMatch<MatchInfoEntity>().head.value?.baseInfo;
+  const live = useFound(ZqLiveController);
+  const valuesOf = (kind: number) => {
+    const row = live.figure(kind);
+    return [row?.homeInt ?? 0, row?.guestInt ?? 0] as const;
+  };
+  const box = (side: 0 | 1) => (
+    <ul className={`flex h-65 w-88 shrink-0 rounded-4 bg-[#f7f7f7] ${side ? 'flex-row-reverse' : ''}`}>
+      {counts.map(([kind, event]) => (
+        <li key={kind} className="flex flex-1 flex-col items-center justify-center gap-14 font-din font-medium text-12">
+          <ZqMatchEventIcon type={event} size={12} />
+          {valuesOf(kind)[side]}
+        </li>
+      ))}
+    </ul>
+  );
+  return (
+    <Card className="mx-8 mb-8 px-12 pb-16">
+      <div className="flex justify-between gap-16 py-20 font-medium text-14">
+        <Team logo={base?.homeLogo} name={base?.homeName} />
+        <Team logo={base?.guestLogo} name={base?.guestName} isGuest />
+      </div>
+      <div className="flex items-center">
+        {box(0)}
+        <div className="flex min-w-0 flex-1 flex-col gap-12">
+          <CompareBar title="射正球门" values={valuesOf(4)} />
+          <CompareBar title="射偏球门" values={valuesOf(34)} />
+        </div>
+        {box(1)}
+      </div>
+      <div className="flex justify-around pt-20">
+        <RatioRing title={live.figure(43)?.technicCn ?? '进攻'} values={valuesOf(43)} />
+        <RatioRing title={live.figure(44)?.technicCn ?? '危险进攻'} values={valuesOf(44)} />
+        <RatioRing title={live.figure(14)?.technicCn ?? '控球率'} values={valuesOf(14)} />
+      </div>
+    </Card>
+  );
+});
+
+interface TeamProps {
+  logo: string | null | undefined;
+  name: string | null | undefined;
+  isGuest?: boolean;
+}
+
+const Team = ({ logo, name, isGuest = false }: TeamProps) => (
+  <div className={`flex min-w-0 items-center gap-4 ${isGuest ? 'flex-row-reverse' : ''}`}>
+    <NetworkImage src={logo} className="size-28 object-contain" />
+    <span className="truncate">{name}</span>
+  </div>
+);

@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useFound } from '../../core/PageStackView';
+import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
+import { ZqLiveController } from './ZqLiveController';
+import type { ZqTextLiveEntity } from './ZqTextLiveEntity';
+
+const fadeTime = 500;
+
+/** The match in words, the newest line on top. */
+export const TextLiveTimeline = observer(() => {
+  const { text } = useFound(ZqLiveController);
+  const rows = text.value ?? [];
+
+  useEffect(() => {
+    const shown = () => {
+      for (const row of rows) row.isShown = true;
+    };
+    const timer = setTimeout(shown, fadeTime);
+    return () => clearTimeout(timer);
+  }, [rows]);
+
+  return (
+    <div className="relative pt-10 before:absolute before:top-20 before:bottom-30 before:left-22 before:w-1 before:bg-[#cccccc] before:content-['']">
+      <GroupedList sections={[{ key: 'text', rows }]} cell={TextLine} rowHeight={45} />
+    </div>
+  );
+});
+
+const TextLine = ({ row }: CellProps<ZqTextLiveEntity>) => (
+  <div ref={element => fadeIn(element, row)} className="relative flex items-start pt-8 pr-12">
+    <p className="h-20 w-44 shrink-0 bg-white text-center text-14 text-sub leading-20">{row.time}</p>
+    <p className="min-w-0 flex-1 rounded-8 bg-[#f7f7f7] p-8 text-14 wrap-anywhere">{row.content}</p>
+  </div>
+);
+
+/** Not by a style: that would start again whenever the tab comes back. */
+function fadeIn(element: HTMLElement | null, row: ZqTextLiveEntity) {
+  if (!element || row.isShown || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+  element.animate({ opacity: [0, 1] }, fadeTime);
+}

@@ -1,0 +1,79 @@
+import { action, observable, when } from 'mobx';
+import { Controller } from '../../core/Container';
+import { Failure } from '../../core/Failure';
+import type { How } from '../../core/Load';
+import { Loaded } from '../../core/Loaded';
+import type { MatchDetailController } from '../detail/MatchDetailController';
+import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
+import { ZqDetailApi } from '../detail/ZqDetailApi';
+import { keepKnown, mergeTextLive } from './mergeTextLive';
+import type { ZqTechnicEntity } from './ZqTechnicEntity';
+import type { ZqTextLiveEntity } from './ZqTextLiveEntity';
+
+/** The parts of the tab 赛况, by their place. */
+export const parts = { text: 0, events: 1, technic: 2 };
+
+/** What happens in a football match. */
+export class ZqLiveController extends Controller {
+  readonly text = new Loaded<readonly ZqTextLiveEntity[]>(how => this.#getText(how));
+  readonly events = new Loaded(how => ZqDetailApi.getZqMatchEvent(this.match.id, how));
+  readonly technic = new Loaded<ZqTechnicEntity>(how => this.#getTechnic(how));
+  @observable accessor part = parts.technic;
+
+  constructor(private readonly match: MatchDetailController<MatchInfoEntity>) {
+    super();
+  }
+
+  override onInit() {
+    const { signal } = this;
+    when(
+      () => this.#all.every(({ phase }) => phase !== 'loading'),
+      () => this.#choose(),
+      { signal },
+    );
+  }
+
+  get #all() {
+    return [this.technic, this.events, this.text];
+  }
+
+  get isPlaying() {
+    return this.match.head.value?.state === 'inMatch';
+  }
+
+  reload = async () => (await Promise.all(this.#all.map(load => load.reload()))).every(Boolean);
+
+  @action show(part: number) {
+    this.part = part;
+  }
+
+  /** Shows what a match that has just been opened has to tell. */
+  #choose() {
+    if (this.isPlaying && this.text.value?.length) this.show(parts.text);
+    else if (this.events.value?.length) this.show(parts.events);
+  }
+
+  /** Asks only for what is new, unless the user wants everything anew. */
+  async #getText(how: How): Promise<readonly ZqTextLiveEntity[] | Failure> {
+    const held = this.text.value;
+    const from = how.quiet && held ? (held[0]?.liveId ?? 1) : 0;
+    const lines = await ZqDetailApi.getZqMatchTextLive(this.match.id, from, how);
+    if (lines instanceof Failure) return lines;
+    const known = this.text.value ?? [];
+    return from ? mergeTextLive(known, lines) : keepKnown(known, lines);
+  }
+
+  /** The most important figures outlive an answer without them. */
+  async #getTechnic(how: How): Promise<ZqTechnicEntity | Failure> {
+    const technic = await ZqDetailApi.getZqMatchTech(this.match.id, how);
+    if (technic instanceof Failure) return technic;
+    const rows = [...(this.technic.value?.topDetail ?? []), ...(technic.topDetail ?? [])];
+    technic.topDetail = [...new Map(rows.map(row => [row.kind, row])).values()];
+    return technic;
+  }
+
+  /** One of the most important figures. */
+  figure(kind: number) {
+    return this.technic.value?.topDetail?.find(row => row.kind === kind);
+  }
+}

@@ -1,0 +1,28 @@
+import { integer, record, text } from '../../core/record';
+
+/** A line of a match's text live. */
+export class ZqTextLiveEntity extends record({
+  content: text,
+  guestScore: integer,
+  homeScore: integer,
+  kind: integer,
+  kindName: text,
+  liveId: integer,
+  matchId: integer,
+  processTime: text,
+  source: integer,
+}) {
+  /** Whether it has faded in. */
+  isShown = false;
+
+  get id() {
+    return this.liveId;
+  }
+
+  /** The minute with its mark. */
+  get time() {
+    return minuteOf(this.processTime);
+  }
+}
+
+const minuteOf = (time: string | null) => (time && !time.endsWith("'") ? `${time}'` : (time ?? ''));

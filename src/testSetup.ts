@@ -1,0 +1,27 @@
+import { runInAction } from 'mobx';
+import { afterEach, vi } from 'vitest';
+import { container, type Place, type Registry } from './core/Container';
+import { pages } from './core/pages';
+import { overlay } from './core/ToastUtils';
+import { http } from './platform/http';
+import { preferences } from './platform/preferences';
+import { settings } from './platform/settings';
+
+const registered: [name: keyof Registry, tag: string | undefined][] = [];
+const put = container.put.bind(container);
+container.put = (name, create, place: Place = {}) => {
+  registered.push([name, place.tag]);
+  return put(name, create, place);
+};
+const changeable = [settings, http].map(state => ({ state, before: { ...state } }));
+
+/** No test finds anything of the one before it: no page, controller, stored value, setting or stopped clock. */
+afterEach(() => {
+  while (pages.top) pages.pop();
+  runInAction(() => (pages.pages = []));
+  for (const place of registered.splice(0)) container.remove(...place);
+  preferences.open(null);
+  overlay.item = null;
+  for (const { state, before } of changeable) Object.assign(state, before);
+  vi.useRealTimers();
+});
