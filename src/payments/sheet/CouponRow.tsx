@@ -3,9 +3,11 @@ import { writeCoins } from '../coins';
 import type { PaySheetController } from './PaySheetController';
 import { SheetRow } from './SheetRow';
 
-/** The coupon that lowers the price. */
+/** The coupon that lowers the price. A tap leads to the others. */
 export const CouponRow = observer(({ sheet }: { sheet: PaySheetController }) => (
-  <SheetRow label="优惠券">{sheet.usable ? <Chosen sheet={sheet} /> : '暂无可用'}</SheetRow>
+  <SheetRow label="优惠券" onTap={() => void sheet.chooseCoupon()}>
+    {sheet.usable ? <Chosen sheet={sheet} /> : '暂无可用'}
+  </SheetRow>
 ));
 
 const Chosen = observer(({ sheet: { select } }: { sheet: PaySheetController }) =>

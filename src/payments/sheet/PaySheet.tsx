@@ -4,6 +4,7 @@ import { writeCoins } from '../coins';
 import { CouponRow } from './CouponRow';
 import { PayFrame } from './PayFrame';
 import { type PayRequest, type PayResult, PaySheetController } from './PaySheetController';
+import { PayTypeSheet } from './PayTypeSheet';
 import { SheetRow } from './SheetRow';
 
 const View = observer(({ sheet }: { sheet: PaySheetController }) => {
@@ -20,7 +21,9 @@ const View = observer(({ sheet }: { sheet: PaySheetController }) => {
       {sheet.cashNeeded && (
         <>
           <SheetRow label="球币余额">{`${writeCoins(request.gold)}(需充值${sheet.needPay.toFixed(2)})`}</SheetRow>
-          <SheetRow label="支付方式">支付宝支付</SheetRow>
+          <SheetRow label="支付方式" onTap={() => void PayTypeSheet.show()}>
+            支付宝支付
+          </SheetRow>
         </>
       )}
     </PayFrame>

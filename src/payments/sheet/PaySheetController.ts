@@ -9,6 +9,7 @@ import { roundCoins } from '../coins';
 import { PayApi } from '../PayApi';
 import type { PayScene } from '../PayScene';
 import type { UsableCouponEntity } from '../UsableCouponEntity';
+import { CouponPickerSheet } from './CouponPickerSheet';
 
 /** What the user is asked to pay. */
 export interface PayRequest {
@@ -64,6 +65,12 @@ export class PaySheetController extends Controller {
 
   get usable() {
     return this.request.coupons.filter(coupon => coupon.canUse === 1).length;
+  }
+
+  async chooseCoupon() {
+    if (this.phase !== 'ready') return;
+    const answer = await CouponPickerSheet.show(this.request.coupons, this.select);
+    if (answer !== undefined) this.choose(answer || null);
   }
 
   @action choose(coupon: UsableCouponEntity | null) {
