@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { Card } from '../src/kit/Card';
 import { SearchKeyword } from '../src/kit/KeywordText';
 import { ExpertIntroCard } from '../src/plans/ExpertIntroCard';
@@ -8,7 +7,7 @@ import { Rows } from '../src/plans/Rows';
 import { FeatureSwitches } from '../src/resources/FeatureSwitches';
 import type { Samples } from './KitPage';
 
-runInAction(() => (FeatureSwitches.expertRecord = true));
+void FeatureSwitches.init();
 
 const time = '2026-03-05 19:35:00';
 

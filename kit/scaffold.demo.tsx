@@ -1,11 +1,9 @@
-import { runInAction } from 'mobx';
 import { type ReactNode, useState } from 'react';
-import { container } from '../src/core/Container';
 import { RefreshList } from '../src/kit/list/RefreshList';
 import { TitleAppBar } from '../src/kit/TitleAppBar';
 import { BoxedDateTabBar } from '../src/kit/tabs/BoxedDateTabBar';
 import { useSwipe } from '../src/kit/tabs/useSwipe';
-import { AppResourceService } from '../src/resources/AppResourceService';
+import { AppApi } from '../src/resources/AppApi';
 import { ResourceEntity } from '../src/resources/ResourceEntity';
 import { FadingAppBarScaffold } from '../src/resources/scaffold/FadingAppBarScaffold';
 import type { Samples } from './KitPage';
@@ -14,10 +12,9 @@ const picture = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" width="360" height="240"><linearGradient id="a"><stop stop-color="#f6ad55"/><stop offset="1" stop-color="#c53030"/></linearGradient><rect width="360" height="240" fill="url(#a)"/><circle cx="90" cy="130" r="60" fill="#fff3"/></svg>',
 )}`;
 
-const resources = container.put('AppResourceService', () => new AppResourceService());
-runInAction(() => {
-  resources.appLbt = [new ResourceEntity({ button: 'kit', imgUrl: picture })];
-});
+const { getAppList } = AppApi;
+AppApi.getAppList = async (key, options) =>
+  key === 'app_lbt' ? [new ResourceEntity({ button: 'kit', imgUrl: picture })] : getAppList(key, options);
 
 const Page = ({ children }: { children: ReactNode }) => <div className="h-600">{children}</div>;
 

@@ -2,11 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
 import { initService } from '../app/initService';
 import { container } from '../core/Container';
+import { loads } from '../core/Load';
 import { pages } from '../core/pages';
 import { ToastUtils } from '../core/ToastUtils';
 import { oneTapLogin } from '../platform/oneTapLogin';
 import { settings } from '../platform/settings';
-import { ResourceEntity } from '../resources/ResourceEntity';
 import { LocalStore } from '../server/LocalStore';
 import { LoginAuth } from '../server/LoginAuth';
 import { User } from './User';
@@ -25,6 +25,7 @@ async function logIn(number = phone) {
 beforeEach(() => {
   vi.stubGlobal('WebSocket', EventTarget);
   settings.local = false;
+  loads.user = () => LocalStore.loginAuth?.userId;
   backend = answerInProcess();
   initService();
   User.doLogRefresh(false);
@@ -72,11 +73,12 @@ test('says when the server refuses a follow, in its words if it has any', async 
 });
 
 test('a logout and a cancelled account leave nothing behind', async () => {
+  backend.world.offers.add('loginPopup');
   for (const leave of [async () => User.doLogRefresh(false), User.cancelAccount]) {
     await logIn();
     await Promise.all([User.follow(7), User.basketballFocuses.focus(8)]);
     const popups = container.find('AppResourceService');
-    popups.loginDialogs = [new ResourceEntity()];
+    await vi.waitFor(() => expect(popups.loginDialogs).toHaveLength(1));
     await leave();
     expect([User.isLogin, User.userInfo, User.isFollow(7), User.basketballFocuses.ids]).toEqual([
       false,

@@ -126,7 +126,6 @@ export class User {
   @action static #logOut() {
     LocalStore.loginAuth = null;
     User.#forget();
-    container.find('AppResourceService').logout();
   }
 
   @action static #forget() {

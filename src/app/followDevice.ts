@@ -5,6 +5,7 @@ import { lifecycle } from '../platform/lifecycle';
 import { network } from '../platform/network';
 import { AppConfig } from '../resources/AppConfig';
 import { FeatureSwitches } from '../resources/FeatureSwitches';
+import { outdateResources } from '../resources/resourceList';
 import { CommonHeader } from '../server/CommonHeader';
 import { consent } from './launch/consent';
 
@@ -24,7 +25,10 @@ export function followDevice() {
     log(`------${state}`);
     if (state === 'inactive') container.find('MatchSettingsService').saveConfigToLocal();
     // The simple mode does without.
-    else if (consent.agreePrivacy) catchUp();
+    else if (consent.agreePrivacy) {
+      outdateResources();
+      catchUp();
+    }
   });
 }
 

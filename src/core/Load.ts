@@ -11,9 +11,11 @@ export interface How {
 /** Set at the start: tells who is logged in. */
 export const loads = { user: (): unknown => null };
 
-interface Options {
+export interface LoadOptions {
   /** Whether it belongs to the user: nobody sees what was loaded for somebody else. */
   personal?: boolean;
+  /** It is due again whenever this changes: who is logged in, if nothing else is said. */
+  follows?: () => unknown;
 }
 
 /**
@@ -24,13 +26,15 @@ export abstract class Load {
   @observable private accessor failed = false;
   /** Since when it is held; 0 for not at all. */
   @observable private accessor loadedAt = 0;
-  /** For whom it was asked last. */
-  @observableRef private accessor user: unknown = nobody;
+  /** For whom it was asked last, or whatever else it follows. */
+  @observableRef private accessor askedFor: unknown = nobody;
   readonly #personal: boolean;
+  readonly #follows: () => unknown;
   #run: Promise<boolean> | null = null;
 
-  constructor({ personal = false }: Options = {}) {
+  constructor({ personal = false, follows = () => loads.user() }: LoadOptions = {}) {
     this.#personal = personal;
+    this.#follows = follows;
   }
 
   /** Whether there is something to show; before that, whether the first load runs or has failed. */
@@ -39,9 +43,9 @@ export abstract class Load {
     return this.loadedAt ? 'ready' : this.failed ? 'failed' : 'loading';
   }
 
-  /** Whether it still has to be asked for the user who is logged in. */
+  /** Whether it still has to be asked, for the user who is logged in. */
   @computed get isDue() {
-    return this.user !== loads.user();
+    return this.askedFor !== this.#follows();
   }
 
   protected get isForeign() {
@@ -53,6 +57,9 @@ export abstract class Load {
 
   /** Brings it up to date unseen, unless it is being loaded. */
   renew = () => this.running ?? this.load({ quiet: true });
+
+  /** Loads it unless it is there. Whether it is, in the end. */
+  look = () => (this.phase === 'ready' && !this.isDue ? Promise.resolve(true) : this.renew());
 
   /** Forgets what is held, for a question that has changed, and loads it. */
   @action restart() {
@@ -69,13 +76,13 @@ export abstract class Load {
 
   /** Puts a question in the place of the one under way, and takes its answer unless another does so meanwhile. */
   protected ask<T>(question: () => Promise<T | Failure>, take: (answer: T) => void) {
-    const user = loads.user();
-    runInAction(() => (this.user = user));
+    const askedFor = this.#follows();
+    runInAction(() => (this.askedFor = askedFor));
     const run: Promise<boolean> = answer(question).then(answer => {
       // Whoever waits for this one wants to know how the newest ends.
       if (this.#run !== run) return this.#run ?? !this.failed;
       this.#run = null;
-      if (user !== loads.user()) return this.renew();
+      if (askedFor !== this.#follows()) return this.renew();
       runInAction(() => {
         this.failed = answer instanceof Failure;
         if (answer instanceof Failure) return;

@@ -1,6 +1,6 @@
 import { compareShallow, observableRef } from 'mobx';
 import type { Failure } from './Failure';
-import { type How, Load } from './Load';
+import { type How, Load, type LoadOptions } from './Load';
 
 /** One thing that the server tells: a record, or a list that comes whole. */
 export class Loaded<T> extends Load {
@@ -8,7 +8,7 @@ export class Loaded<T> extends Load {
 
   constructor(
     private readonly fetch: (how: How) => Promise<T | Failure>,
-    options?: { personal?: boolean },
+    options?: LoadOptions,
   ) {
     super(options);
   }

@@ -2,7 +2,7 @@ import { Failure } from '../core/Failure';
 import type { How } from '../core/Load';
 import { PagedList } from '../core/PagedList';
 import { pageOf } from '../core/readRows';
-import { AppApi } from '../resources/AppApi';
+import { resourceList, resourcesIn } from '../resources/resourceList';
 import { ask } from '../server/ask';
 import { NewsEntity } from './NewsEntity';
 
@@ -13,9 +13,8 @@ export const newsFeed = (channel: string) =>
   new PagedList((page, how) => getNews(channel, page, how), { size: pageSize });
 
 async function getNews(channel: string, page: number, how: How) {
-  const resources = await AppApi.getAppList(channel);
-  if (resources instanceof Failure) return resources;
-  const classId = resources.find(entry => entry.button === 'config')?.configFromContent?.infoClassId;
+  if (!(await resourceList(channel).look())) return new Failure();
+  const classId = resourcesIn(channel).find(entry => entry.button === 'config')?.configFromContent?.infoClassId;
   if (classId == null) return { rows: [], sent: 0, total: 0 };
   return ask('/info/app-do/list', pageOf(NewsEntity), { data: { id: classId }, page, pageSize }, how);
 }

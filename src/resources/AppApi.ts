@@ -1,9 +1,16 @@
+import type { How } from '../core/Load';
 import { rowsOf } from '../core/readRows';
 import { ask } from '../server/ask';
 import { ResourceEntity } from './ResourceEntity';
 
+interface ListOptions extends How {
+  known?: readonly ResourceEntity[];
+  receiveTimeout?: number;
+}
+
 /** What the server configures in the app. */
 export const AppApi = {
-  getAppList: (key: string, options?: { receiveTimeout: number }) =>
-    ask('/resource/app-do/list', rowsOf(ResourceEntity), { id: key }, options),
+  /** Whoever wants to know what stands in a list finds it with `resourceList`. */
+  getAppList: (key: string, options: ListOptions = {}) =>
+    ask('/resource/app-do/list', rowsOf(ResourceEntity, options.known), { id: key }, options),
 };

@@ -1,11 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { AppApi } from './AppApi';
 import { AppConfig } from './AppConfig';
 import { ResourceEntity } from './ResourceEntity';
+import { resourceList } from './resourceList';
 
-const config = (channel: unknown, switches: [button: string, content?: string][]) => {
-  const config = AppConfig.fromJson({ channel });
-  config.channelConfig = switches.map(([button, content]) => new ResourceEntity({ button, content }));
-  return config;
+const config = async (channel: unknown, switches: [button: string, content?: string][]) => {
+  const entries = switches.map(([button, content]) => new ResourceEntity({ button, content }));
+  vi.spyOn(AppApi, 'getAppList').mockResolvedValue(entries);
+  await resourceList('channel_config').renew();
+  return AppConfig.fromJson({ channel });
 };
 
 test.each([
@@ -23,17 +26,17 @@ test.each([
   ],
   ['007', [['odds', '007']], false],
   [undefined, [['odds', 'undefined,null,']], true],
-] as const)('channel %s with the switches %j: odds %s', (channel, switches, shown) => {
-  expect(config(channel, switches as never).showOdds).toBe(shown);
+] as const)('channel %s with the switches %j: odds %s', async (channel, switches, shown) => {
+  expect((await config(channel, switches as never)).showOdds).toBe(shown);
 });
 
-test('hides the bottom tabs that are named', () => {
+test('hides the bottom tabs that are named', async () => {
   const switches: [string, string][] = [
     ['navigation_2', 'a'],
     ['navigation_5', 'a'],
     ['navigation_03', 'a'],
   ];
-  expect(config('a', switches).showNavigation).toEqual([true, true, false, true, true]);
+  expect((await config('a', switches)).showNavigation).toEqual([true, true, false, true, true]);
 });
 
 test.each([null, undefined, 'text', 5, [], { channel: 5, isDebug: 1 }])('the configuration %j names nothing', json => {

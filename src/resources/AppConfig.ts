@@ -1,6 +1,4 @@
-import { observableRef } from 'mobx';
-import { loadResources } from './loadResources';
-import type { ResourceEntity } from './ResourceEntity';
+import { resourceList, resourcesIn } from './resourceList';
 
 /** The channel of this build, and what the server hides from it. */
 export class AppConfig {
@@ -8,7 +6,6 @@ export class AppConfig {
 
   channel: string | null = null;
   isDebug = false;
-  @observableRef accessor channelConfig: readonly ResourceEntity[] = [];
 
   /** Takes over the build's configuration, whose values are texts. Without one there is no channel and no debugging. */
   static fromJson(json: unknown) {
@@ -20,7 +17,7 @@ export class AppConfig {
   }
 
   /** Fetches the switches. Until they are there, everything is shown. */
-  readonly getLimit = loadResources('channel_config', switches => (this.channelConfig = switches));
+  readonly getLimit = resourceList('channel_config').look;
 
   /** Which of the five bottom tabs are shown. */
   get showNavigation() {
@@ -37,7 +34,9 @@ export class AppConfig {
 
   /** The first switch of a name counts; it hides its feature from the channels that it lists. */
   #shows(button: string) {
-    const channels = this.channelConfig.find(entry => entry.button === button)?.content?.split(',');
+    const channels = resourcesIn('channel_config')
+      .find(entry => entry.button === button)
+      ?.content?.split(',');
     return this.channel === null || !channels?.includes(this.channel);
   }
 }

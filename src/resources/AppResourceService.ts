@@ -1,12 +1,9 @@
-import { action, observableRef } from 'mobx';
+import { computed } from 'mobx';
 import { Controller } from '../core/Container';
-import { Failure } from '../core/Failure';
 import { object } from '../core/record';
 import { json, stored } from '../platform/stored';
-import { rememberUser } from '../server/rememberUser';
-import { AppApi } from './AppApi';
-import { loadResources, type Resources } from './loadResources';
 import { ResourceEntity } from './ResourceEntity';
+import { resourceList, resourcesIn } from './resourceList';
 
 declare module '../core/Container' {
   interface Registry {
@@ -14,112 +11,83 @@ declare module '../core/Container' {
   }
 }
 
-/** Nothing at the start waits longer for a list that has been asked for. */
-const quick = { receiveTimeout: 2000 };
-
 const kept = stored({ appLaunch: json(object), expertContact: json(ResourceEntity) });
+
+const isDialog = (entry: ResourceEntity) => entry.button === 'dialog';
+const startEntry = (fits: (entry: ResourceEntity) => boolean) => resourcesIn('app_start').findLast(fits) ?? null;
 
 /** The resources that the server configures for the shell of the app. What could not be loaded is empty or null. */
 export class AppResourceService extends Controller {
-  @observableRef accessor appLaunch: Resources | null = null;
-  @observableRef accessor appStart: Resources | null = null;
-  @observableRef accessor startDialogs: Resources = [];
-  @observableRef accessor loginDialogs: Resources = [];
-  @observableRef accessor navigationTheme: Resources | null = null;
-  @observableRef accessor appLbt: Resources = [];
-  @observableRef accessor resTips: Resources = [];
-  @observableRef accessor floatAds: Resources = [];
-  @observableRef accessor expertContact: ResourceEntity | null = null;
-
   /** The launch ad. */
   get appLaunchPage() {
-    return this.appLaunch?.[0] ?? null;
+    return resourcesIn('app_launch')[0] ?? null;
   }
 
   /** Names the tab to open first. */
   get initialNavigation() {
-    return this.#start(entry => entry.title === 'initial_navigation_index');
+    return startEntry(entry => entry.title === 'initial_navigation_index');
   }
 
   get expertApplyBanner() {
-    return this.#start(entry => entry.title === 'expert_apply_banner');
+    return startEntry(entry => entry.title === 'expert_apply_banner');
   }
 
   /** The web page that the app starts with. */
   get startH5() {
-    return this.#start(entry => entry.button === 'start_h5');
+    return startEntry(entry => entry.button === 'start_h5');
   }
 
   get webgames() {
-    const games = this.appStart?.filter(entry => entry.title === 'web-game-entry');
-    return games?.length ? games : null;
+    const games = resourcesIn('app_start').filter(entry => entry.title === 'web-game-entry');
+    return games.length ? games : null;
   }
 
-  readonly getAppLaunchConfig = loadResources(
-    'app_launch',
-    resources => {
-      this.appLaunch = resources;
-      kept.appLaunch = { list: resources.map(resource => resource.toJson()) };
-    },
-    quick,
-  );
+  @computed get startDialogs() {
+    return resourcesIn('app_start').filter(isDialog);
+  }
 
-  readonly getAppStartConfig = loadResources(
-    'app_start',
-    resources => {
-      this.appStart = resources;
-      this.startDialogs = resources.filter(isDialog);
-    },
-    quick,
-  );
+  /** Those for the user who is logged in. */
+  @computed get loginDialogs() {
+    return resourcesIn('app_login').filter(isDialog);
+  }
 
-  readonly getNavigationBarTheme = loadResources('navigation_theme', list => (this.navigationTheme = list), quick);
-  readonly getAppLbt = loadResources('app_lbt', list => (this.appLbt = list), quick);
-  readonly getTips = loadResources('app_res_tips', list => (this.resTips = list), quick);
-  readonly getAds = loadResources('app_ads_float', list => (this.floatAds = list), quick);
+  get navigationTheme() {
+    return resourcesIn('navigation_theme');
+  }
 
-  readonly #getContact = loadResources('app_res_contact', resources => {
-    this.expertContact = resources.findLast(entry => entry.button === 'expert_cs') ?? this.expertContact;
-    kept.expertContact = this.expertContact;
-  });
+  get appLbt() {
+    return resourcesIn('app_lbt');
+  }
+
+  get resTips() {
+    return resourcesIn('app_res_tips');
+  }
+
+  get floatAds() {
+    return resourcesIn('app_ads_float');
+  }
+
+  /** The stored one serves until the server names another. */
+  get expertContact() {
+    const contact = resourcesIn('app_res_contact').findLast(entry => entry.button === 'expert_cs');
+    return contact ?? kept.expertContact ?? new ResourceEntity();
+  }
+
+  async getAppLaunchConfig() {
+    if (!(await resourceList('app_launch').look())) return;
+    kept.appLaunch = { list: resourcesIn('app_launch').map(resource => resource.toJson()) };
+  }
+
+  getAppStartConfig = resourceList('app_start').look;
+  getAppLoginConfig = resourceList('app_login').renew;
 
   /** Starts what nothing waits for. */
   getResource() {
-    void this.getNavigationBarTheme();
-    void this.getExpertCS();
-    void this.getAppLbt();
-    void this.getTips();
-    void this.getAds();
+    for (const key of ['navigation_theme', 'app_lbt', 'app_res_tips', 'app_ads_float']) void resourceList(key).look();
+    void this.#getExpertCS();
   }
 
-  /** The stored contact serves until the server names another. */
-  async getExpertCS() {
-    if (!this.expertContact) this.#takeStoredContact();
-    await this.#getContact();
-  }
-
-  /** Every login adds its popups, unless another user has logged in meanwhile. */
-  async getAppLoginConfig() {
-    const isSameUser = rememberUser();
-    const resources = await AppApi.getAppList('app_login', quick);
-    if (!(resources instanceof Failure) && isSameUser()) this.#addLoginDialogs(resources.filter(isDialog));
-  }
-
-  @action logout() {
-    this.loginDialogs = [];
-  }
-
-  #start(fits: (entry: ResourceEntity) => boolean) {
-    return this.appStart?.findLast(fits) ?? null;
-  }
-
-  @action #addLoginDialogs(dialogs: Resources) {
-    this.loginDialogs = [...this.loginDialogs, ...dialogs];
-  }
-
-  @action #takeStoredContact() {
-    this.expertContact = kept.expertContact ?? new ResourceEntity();
+  async #getExpertCS() {
+    if (await resourceList('app_res_contact').look()) kept.expertContact = this.expertContact;
   }
 }
-
-const isDialog = (entry: ResourceEntity) => entry.button === 'dialog';

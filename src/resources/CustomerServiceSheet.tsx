@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { HtmlView } from '../kit/HtmlView';
 import { useResources } from './useResources';
 
@@ -9,9 +10,9 @@ interface Props {
 }
 
 /** A notice of the server, such as what to know before a purchase. Without one it takes no room. */
-export function CustomerServiceSheet({ tipKey, className }: Props) {
+export const CustomerServiceSheet = observer(({ tipKey, className }: Props) => {
   const content = useResources('app_res_tips', tipKey)[0]?.content;
   if (!content) return null;
   if (content.includes('<')) return <HtmlView html={content} className={`text-justify ${className}`} />;
   return <p className={`whitespace-pre-line ${className}`}>{content}</p>;
-}
+});

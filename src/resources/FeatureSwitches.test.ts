@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { FeatureSwitches } from './FeatureSwitches';
+import { readSwitches } from './FeatureSwitches';
 import { ResourceEntity } from './ResourceEntity';
 
 const all = ['expert', 'viewpoint_odds', 'match_list_odds', 'match_detail_odds', 'secret_odds'].map(name => [
@@ -33,7 +33,6 @@ test.each([
     [true, true, false, true, true],
   ],
 ])('%j', (entries, expected) => {
-  FeatureSwitches.take([...all, ...entries].map(([button, content]) => new ResourceEntity({ button, content })));
-  const { expert, viewpointOdds, matchListOdds, matchDetailOdds, secretOdds } = FeatureSwitches;
-  expect([expert, viewpointOdds, matchListOdds, matchDetailOdds, secretOdds]).toEqual(expected);
+  const on = readSwitches([...all, ...entries].map(([button, content]) => new ResourceEntity({ button, content })));
+  expect(all.map(([name]) => on.has(name!))).toEqual(expected);
 });

@@ -24,7 +24,7 @@ async function answerAll() {
 }
 
 async function check(dialogs: ResourceEntity[], time = 500) {
-  resources.startDialogs = dialogs;
+  vi.spyOn(resources, 'startDialogs', 'get').mockReturnValue(dialogs);
   const checked = AppDialogChecker.checkShowDialog();
   await vi.advanceTimersByTimeAsync(time);
   const count = await answerAll();
@@ -87,7 +87,8 @@ test('a page that opens while the picture of another one loads gets its popup, a
     decode = () => wait(3000);
   }
   vi.stubGlobal('Image', Picture);
-  resources.startDialogs = [popup(1, { route: '/there', duration: '0' }), popup(2, {}, 'slow.png')];
+  const dialogs = [popup(1, { route: '/there', duration: '0' }), popup(2, {}, 'slow.png')];
+  vi.spyOn(resources, 'startDialogs', 'get').mockReturnValue(dialogs);
   const following = new AbortController();
   AppDialogChecker.follow(following.signal);
   await vi.advanceTimersByTimeAsync(1500);

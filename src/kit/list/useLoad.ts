@@ -1,17 +1,21 @@
-import { autorun, untracked } from 'mobx';
+import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import type { Load } from '../../core/Load';
 import { network } from '../../platform/network';
 
 /**
- * Loads something when its view first comes on screen, again for another user, and after a failure as soon as there is
- * a connection. What the view of a list or record in the kit shows needs no more.
+ * Loads something when its view first comes on screen, again for another user, and after a failure when the view comes
+ * back or as soon as there is a connection. What the view of a list or record in the kit shows needs no more.
  */
 export function useLoad(load: Load) {
   useEffect(() => {
     const showing = new AbortController();
     const { signal } = showing;
-    autorun(() => load.isDue && untracked(() => void load.renew()), { signal });
+    reaction(
+      () => load.isDue,
+      () => void load.look(),
+      { fireImmediately: true, signal },
+    );
     network.onChange(connection => connection !== 'none' && load.phase === 'failed' && load.renew(), signal);
     return () => showing.abort();
   }, [load]);

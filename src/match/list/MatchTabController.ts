@@ -1,7 +1,7 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import { Controller, container } from '../../core/Container';
-import { Failure } from '../../core/Failure';
-import { AppApi } from '../../resources/AppApi';
+import { atMost } from '../../core/wait';
+import { resourceList, resourcesIn } from '../../resources/resourceList';
 import { basketball } from '../sports/basketball';
 import { football } from '../sports/football';
 import type { MatchSport } from '../sports/MatchSport';
@@ -34,8 +34,8 @@ export class SportTabs {
 
   /** Adds the server's hot lists. Without an answer there are none. */
   async getHotLabel() {
-    const lists = await AppApi.getAppList(this.sport.hotLists, { receiveTimeout: 2000 });
-    if (!(lists instanceof Failure)) this.#setTabs(listTabs(this.sport, lists));
+    await atMost(2000, resourceList(this.sport.hotLists).look());
+    this.#setTabs(listTabs(this.sport, resourcesIn(this.sport.hotLists)));
   }
 
   @action changeTab(index: number) {

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { AssetImage } from '../../kit/AssetImage';
 import { useResources } from '../useResources';
 import { closeAd } from './adSlots';
@@ -16,7 +17,8 @@ interface Props {
 }
 
 /** The server's ads for a place in the app; nothing when there are none. */
-export function AdBanner({ pageKey, width = 359, height = 72, className = '', slotIndex, eventId, onClose }: Props) {
+export const AdBanner = observer(function AdBanner(props: Props) {
+  const { pageKey, width = 359, height = 72, className = '', slotIndex, eventId, onClose } = props;
   const ads = useResources('app_ads', pageKey);
   if (!ads.length) return null;
   return (
@@ -39,4 +41,4 @@ export function AdBanner({ pageKey, width = 359, height = 72, className = '', sl
       )}
     </div>
   );
-}
+});

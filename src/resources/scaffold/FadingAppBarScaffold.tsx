@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useState } from 'react';
-import { container } from '../../core/Container';
 import { AppBar } from '../../kit/AppBar';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import type { PagerProps } from '../../kit/tabs/Pager';
+import { useResources } from '../useResources';
 import { cornerColor } from './cornerColor';
 
 interface Props extends Partial<PagerProps> {
@@ -55,7 +55,7 @@ export const FadingAppBarScaffold = observer(
     onIndex = () => {},
     ...pager
   }: Props) => {
-    const banner = container.find('AppResourceService').appLbt.find(({ button }) => button === bannerKey);
+    const banner = useResources('app_lbt', bannerKey)[0];
     const picture = banner?.imgUrl?.trim();
     const color = useCornerColor(fadeColor ? undefined : picture);
     const [failed, setFailed] = useState<string>();
