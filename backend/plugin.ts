@@ -5,7 +5,7 @@ import { type Commands, handle } from './handle.ts';
 import { type Notification, Notifications } from './Notifications.ts';
 import { openSocket } from './openSocket.ts';
 import type { Outcome } from './payments/Cashier.ts';
-import { findPlan } from './plans/findPlan.ts';
+import { findIssue, findPlan } from './plans/findPlan.ts';
 import type { Trouble } from './Troubles.ts';
 
 interface Options {
@@ -57,6 +57,8 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       expire: () => backend.world.accounts.expire(),
       /** Tells the id of a plan of some kind: what its page shows, and how many matches it has. */
       plan: wishes => findPlan(backend.world, wishes),
+      /** Tells the id of an issue of a plan form, by its state and the number of its stages. */
+      issue: wishes => findIssue(backend.world, wishes),
       /** Tells the port of the live events. */
       socket: () => socket?.port,
       /** Makes trouble for the next call of `path`, or for all of them; without a path it ends all trouble. */

@@ -77,3 +77,27 @@ test('who leaves a good plan by the back key is asked once to follow its expert'
   await app.back();
   await app.seesNot('友情提示');
 });
+
+test('plan forms are listed by streak, return and stage, and tell how they ended', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.follow('/expert/planForm');
+  await app.sees('全部阶段', /连红$/, '最高连红', '近期回报', /期 阶段一$/);
+  await app.tap('全部阶段');
+  await app.tap('阶段二');
+  await app.tap('确定');
+  await app.sees(/期 阶段二$/);
+  await app.seesNot(/期 阶段一$/);
+  await app.pull();
+  await app.sees('全部阶段', /期 阶段一$/);
+
+  await app.page.getByRole('tab', { name: '已购' }).tap();
+  await app.sees('登录后才能关注比赛');
+  await app.logIn();
+  await app.sees('暂无数据');
+
+  await app.openIssue({ state: 2, stages: 2 });
+  await app.sees('计划详情', /^本期综合回报率 \d+%$/, '命中', '阶段一', '黑', '阶段二', '红');
+  await app.openIssue({ state: 3, stages: 5 });
+  await app.sees('本期未命中', '阶段一');
+});

@@ -14,3 +14,11 @@ export function findPlan(world: World, { matches, ...wishes }: Record<string, un
       return Object.entries(wishes).every(([key, value]) => info[key] === value);
     })?.id;
 }
+
+/** Finds an issue of a plan form that stands so, with as many stages. */
+export function findIssue({ planForms, now }: World, { state, stages }: { state: number; stages: number }) {
+  const time = now();
+  return planForms.experts
+    .flatMap(expert => planForms.of(expert, time))
+    .find(issue => issue.state(time) === state && issue.stages(time).length === stages)?.id;
+}

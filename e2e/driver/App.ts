@@ -155,6 +155,12 @@ export class App {
     await this.sees('友情提示');
   }
 
+  /** Opens an issue of a plan form by its state (2 hit, 3 missed) and the number of its stages. */
+  async openIssue(kind: { state: number; stages: number }) {
+    const id = await this.#command<number>('issue', kind);
+    await this.follow('/expert/planForm/detail', String(id));
+  }
+
   /** Pulls the page down by the finger, as far as told. */
   pull(distance = 200) {
     return drag(this.page, { x: 0, y: distance });

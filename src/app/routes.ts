@@ -37,6 +37,8 @@ export const routes: Readonly<Record<string, Route>> = {
     load: () => import('../plans/detail/PlanDetailPage'),
     alerts: false,
   }),
+  '/expert/planForm': { load: () => import('../plans/forms/PlanFormView') },
+  '/expert/planForm/detail': page({ args: whole, load: () => import('../plans/forms/PlanFormDetailPage') }),
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 };

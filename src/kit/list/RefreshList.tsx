@@ -49,8 +49,9 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
 
   useEffect(() => {
     if (!fold) return;
-    const resized = new ResizeObserver(() => fold.measure(element.current!));
-    for (const part of [element.current!, body.current!]) resized.observe(part);
+    const list = element.current!;
+    const resized = new ResizeObserver(() => fold.measure(list));
+    for (const part of [list, body.current!]) resized.observe(part);
     return () => resized.disconnect();
   }, [fold]);
 

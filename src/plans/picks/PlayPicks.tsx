@@ -30,7 +30,7 @@ export function PlayPicks({ play, model, settled }: Props) {
   const shown = code === 1008 && !model.readable ? blocks.slice(0, 1) : blocks;
   return (
     <div className="flex gap-8 text-12">
-      {name && model.type === 'planForm' && <Box className={`${label} px-12`}>{name}</Box>}
+      {name && model.type === 'planForm' && <Box className={`${label} px-12 text-11 leading-12`}>{name}</Box>}
       <div className="min-w-0 flex-1 space-y-6">
         {shown.map((block, i) => {
           const onlyOne = picksIn(lineCell ? [block] : shown) === 1;

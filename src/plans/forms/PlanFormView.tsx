@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { User } from '../../account/User';
+import { container } from '../../core/Container';
+import { usePage } from '../../core/PageStackView';
+import { AssetImage } from '../../kit/AssetImage';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { NestedTabs } from '../../kit/tabs/NestedTabs';
+import { TabBar } from '../../kit/tabs/TabBar';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { Utils } from '../../kit/Utils';
+import { BannerCarousel } from '../../resources/banner/BannerCarousel';
+import { useResources } from '../../resources/useResources';
+import { PlanFormCell } from './PlanFormCell';
+import { PlanFormController, type PlanFormTab } from './PlanFormController';
+
+/** The plan forms of all experts, under a banner that folds away. */
+export default observer(function PlanFormView() {
+  const { signal } = usePage();
+  const [forms] = useState(() => container.put('PlanFormController', () => new PlanFormController(), { signal }));
+  const swipe = useSwipe();
+  const banners = useResources('app_jhd', 'lbt');
+
+  useEffect(() => {
+    // The user may have bought or followed something on the page from which they return.
+    const { forms: list } = forms.current;
+    if (User.isLogin && list.phase === 'ready') void list.renew();
+  }, [forms]);
+
+  return (
+    <div className="flex h-full flex-col bg-ground">
+      <NestedTabs
+        header={
+          banners.length > 0 && (
+            <div className="pt-8">
+              <BannerCarousel carousels={banners} aspectRatio={359 / 120} margin={8} radius={8} eventId="jhd_lbt" />
+            </div>
+          )
+        }
+        tabs={
+          <div className="flex h-40 items-center border-line border-b-[0.5px] bg-white pr-16">
+            <TabBar
+              className="h-40 min-w-0 flex-1 text-16"
+              labels={forms.tabs.map(({ title }) => title)}
+              index={forms.index}
+              onIndex={index => {
+                Utils.onEvent('jhdqhl', { jhdqhl: String(index) });
+                forms.changeTab(index);
+              }}
+              swipe={swipe}
+            />
+            <button
+              type="button"
+              className="touch-40 flex h-20 items-center gap-2 rounded-full border-[0.5px] border-hollow px-8 text-12"
+              onClick={() => void forms.current.pickStage()}
+            >
+              {forms.current.stageLabel}
+              <AssetImage name="down_arrow.png" width={6} />
+            </button>
+          </div>
+        }
+        index={forms.index}
+        onIndex={forms.changeTab}
+        swipe={swipe}
+      >
+        {forms.tabs.map(tab => (
+          <FormList key={tab.title} tab={tab} />
+        ))}
+      </NestedTabs>
+    </div>
+  );
+});
+
+const FormList = observer(({ tab }: { tab: PlanFormTab }) => {
+  const { forms, handle, personal, shown } = tab;
+  const empty =
+    personal && !User.isLogin ? (
+      <EmptyView text="登录后才能关注比赛" buttonText="去登录" onTap={() => void User.doLogin()} fill />
+    ) : (
+      <EmptyView fill />
+    );
+  return (
+    <RefreshList onRefresh={forms.reload} handle={handle}>
+      <LoadingWidget load={forms} data={forms.value?.length} loadingView={<LoadingExpertList />} emptyView={empty}>
+        {() => (
+          <div className="pb-8">
+            {shown.map(form => (
+              <PlanFormCell key={form.expertId} form={form} onFollow={() => void forms.renew()} />
+            ))}
+          </div>
+        )}
+      </LoadingWidget>
+    </RefreshList>
+  );
+});
