@@ -83,30 +83,33 @@ export class Fixtures {
     return this.leagues[Math.floor(teamId / 100) - this.leagues[0]!.id];
   }
 
-  #seasonsOf(team: Team, from: number, to: number) {
-    const own = this.#leagueOf(team.id)!;
-    const leagues = this.leagues.filter(
-      league => league === own || league.regions.some(region => own.regions.includes(region)),
-    );
-    const [first, last] = [new Date(from).getFullYear() - 1, new Date(to).getFullYear()];
-    const years = Array.from({ length: last - first + 1 }, (_, i) => first + i);
-    return leagues
-      .flatMap(league => years.map(year => this.season(league, year)))
-      .filter(({ teams }) => teams.includes(team));
+  /** The season of a league that has begun last. */
+  seasonAt(league: League, time: number) {
+    let year = new Date(time).getFullYear();
+    while (this.timetable.roundsUntil(league, year, dayOf(time)) === 0) year--;
+    return this.season(league, year);
   }
 
-  /** The leagues and cups of a team at a time: what has begun last, until the next season begins. */
+  #leaguesOf(team: Team) {
+    const own = this.#leagueOf(team.id)!;
+    return this.leagues.filter(league => league === own || league.regions.some(region => own.regions.includes(region)));
+  }
+
+  /** The seasons of all leagues and cups that a team takes part in at a time. */
   seasonsOf(team: Team, time: number) {
-    const hasBegun = (league: League, year: number) => this.timetable.roundsUntil(league, year, dayOf(time)) > 0;
-    return this.#seasonsOf(team, time, time).filter(
-      ({ league, year }) => hasBegun(league, year) && !hasBegun(league, year + 1),
-    );
+    return this.#leaguesOf(team)
+      .map(league => this.seasonAt(league, time))
+      .filter(({ teams }) => teams.includes(team));
   }
 
   /** The matches of a team in all leagues and cups, by time, as far as they are drawn at the time `now`. */
   fixturesOf(team: Team, from: number, to: number, now: number) {
+    const [first, last] = [new Date(from).getFullYear() - 1, new Date(to).getFullYear()];
+    const years = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+    const seasons = this.#leaguesOf(team).flatMap(league => years.map(year => this.season(league, year)));
     const fixtures: Fixture[] = [];
-    for (const season of this.#seasonsOf(team, from, to)) {
+    for (const season of seasons) {
+      if (!season.teams.includes(team)) continue;
       const roundsUntil = (day: number) => this.timetable.roundsUntil(season.league, season.year, day);
       const last = roundsUntil(dayOf(to));
       for (let round = roundsUntil(dayOf(from) - 1); round < last && season.isDrawn(round, now); round++) {
