@@ -10,8 +10,13 @@ import type { Team } from './leagues.ts';
 import { type Fixture, Match } from './Match.ts';
 import { basketballPlays, makeOdds } from './odds.ts';
 import { logoOf, lotteryNumber, makeSharedFields } from './sharedFields.ts';
-import { basketballPositions, seasonOf, squadOf } from './squads.ts';
+import { basketballPlaces, squadOf } from './squads.ts';
 import type { Outcome } from './Tallies.ts';
+
+const otherCauses = [
+  { kind: 'suspended', reason: '联盟禁赛' },
+  { kind: 'other', reason: '个人原因' },
+] as const;
 
 /** The word of each status from 0, and those that a match in halves has instead. */
 const words =
@@ -56,9 +61,9 @@ export class BasketballMatch extends Match {
 
   #lineup(team: Team) {
     const { seed, id, kickOff } = this.fixture;
-    const squad = squadOf(team, basketballPositions, seed, seasonOf(kickOff));
+    const squad = squadOf(team, basketballPlaces, seed, kickOff);
     const random = new Random(seed, id, team.id, 'lineup');
-    return rotate(squad, absencesAt(squad.players, kickOff, seed), this.periods, random);
+    return rotate(squad, absencesAt(squad.players, kickOff, seed, otherCauses), this.periods, random);
   }
 
   /** What has happened so far, and who did it. */

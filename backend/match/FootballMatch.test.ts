@@ -6,7 +6,7 @@ import { kinds } from './footballCourse.ts';
 import { footballPlayerCard } from './footballPlayerCard.ts';
 import { footballStatistics } from './footballStatistics.ts';
 import { footballText } from './footballText.ts';
-import { footballPositions, squadOf } from './squads.ts';
+import { footballPlaces, squadOf } from './squads.ts';
 
 const evening = new Date(2026, 2, 5, 20, 2).getTime();
 const { football } = new World({ now: () => evening, matches: 1000 });
@@ -134,10 +134,12 @@ test('tells the events in the text live, each line under the same id while more 
 test('renews a squad over the years, without a name or number twice', () => {
   for (const [club] of football.leagues.map(({ clubs }) => clubs)) {
     if (!club) continue;
-    const squads = [2025, 2026, 2035].map(year => squadOf(club, footballPositions, 1, year).players);
+    const squads = [2025, 2026, 2035].map(
+      year => squadOf(club, footballPlaces, 1, new Date(year, 9).getTime()).players,
+    );
     for (const squad of squads) {
       expect(new Set(squad.map(({ name }) => name)).size).toBe(squad.length);
-      expect(new Set(squad.map(({ number }) => number)).size).toBe(squad.length);
+      expect(new Set(squad.map(({ profile }) => profile.number)).size).toBe(squad.length);
     }
     const stay = (squad: (typeof squads)[0]) => squad!.filter(({ id }) => squads[0]!.some(player => player.id === id));
     expect(stay(squads[1]!).length).toBeGreaterThan(10);

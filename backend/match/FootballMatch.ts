@@ -1,47 +1,14 @@
-import { hour, minute, writeTime } from '../world/calendar.ts';
+import { hour, minute } from '../world/calendar.ts';
 import { makePerson, makeVenue } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
-import { absencesAt } from './absences.ts';
 import { isCovered } from './coverage.ts';
 import { fateOf } from './fates.ts';
 import { playActions } from './footballActions.ts';
 import { castFootball, type FootballEvent } from './footballCast.ts';
-import {
-  type FootballCourse,
-  goalKinds,
-  kinds,
-  minuteAt,
-  playFootball,
-  redKinds,
-  yellowKinds,
-} from './footballCourse.ts';
-import { type FootballLineup, makeLineup } from './footballLineup.ts';
-import type { Team } from './leagues.ts';
+import { type FootballCourse, goalKinds, minuteAt, playFootball, redKinds } from './footballCourse.ts';
+import { type FootballLineup, lineUp } from './footballLineup.ts';
+import { footballRow, statuses } from './footballRow.ts';
 import { type Fixture, Match } from './Match.ts';
-import { footballPlays, makeOdds } from './odds.ts';
-import { logoOf, lotteryNumber, makeSharedFields, writeNumber } from './sharedFields.ts';
-import { footballPositions, seasonOf, squadOf } from './squads.ts';
-
-const major: readonly number[] = [...goalKinds, ...redKinds, kinds.missedPenalty, kinds.video];
-
-/** How the lists number the two halves of a substitution. */
-const [on, off] = [110, 111];
-
-/** The word and the colour of each status. While a half is played, the running minute takes the word's place. */
-const statuses: Record<string, readonly [word: string, color: string]> = {
-  1: ['未', '#999999'],
-  2: ['上半场', '#E0402D'],
-  3: ['中场', '#4C84F7'],
-  4: ['下半场', '#E0402D'],
-  5: ['加时', '#E0402D'],
-  6: ['点球', '#E0402D'],
-  7: ['完场', '#666666'],
-  8: ['取消', '#999999'],
-  9: ['中断', '#E97E00'],
-  10: ['腰斩', '#E97E00'],
-  11: ['延期', '#999999'],
-  12: ['待定', '#999999'],
-};
 
 const fateStatuses = { cancelled: '8', interrupted: '9', abandoned: '10', postponed: '11', undecided: '12' };
 
@@ -63,14 +30,14 @@ export class FootballMatch extends Match {
   }
 
   /** What has happened so far. */
-  #moments(now: number) {
+  moments(now: number) {
     const elapsed = this.elapsed(now);
     return this.course.moments.filter(({ at }) => at <= elapsed);
   }
 
   /** The guests' lineup and that of the home side. */
   get lineups() {
-    this.#lineups ??= [this.#lineup(this.fixture.away), this.#lineup(this.fixture.home)];
+    this.#lineups ??= [lineUp(this.fixture, this.fixture.away), lineUp(this.fixture, this.fixture.home)];
     return this.#lineups;
   }
 
@@ -94,12 +61,6 @@ export class FootballMatch extends Match {
     return makeVenue(new Random(seed, this.isNeutral ? id : home.id, 'venue'), home.traits.origin);
   }
 
-  #lineup(team: Team) {
-    const { seed, id, kickOff } = this.fixture;
-    const squad = squadOf(team, footballPositions, seed, seasonOf(kickOff));
-    return makeLineup(squad, absencesAt(squad.players, kickOff, seed), new Random(seed, id, team.id, 'lineup'));
-  }
-
   /** Who is in it. */
   get cast() {
     const { seed, id } = this.fixture;
@@ -115,7 +76,7 @@ export class FootballMatch extends Match {
 
   /** What has happened so far, and who was in it. */
   events(now: number): readonly FootballEvent[] {
-    const { length } = this.#moments(now);
+    const { length } = this.moments(now);
     return length ? this.cast.events.slice(0, length) : [];
   }
 
@@ -146,7 +107,7 @@ export class FootballMatch extends Match {
 
   /** The goals of the home side and of the guests so far, without the shoot-out. */
   score(now: number) {
-    const scored = this.#moments(now).filter(({ kind }) => goalKinds.includes(kind));
+    const scored = this.moments(now).filter(({ kind }) => goalKinds.includes(kind));
     const home = scored.filter(({ isHome }) => isHome).length;
     return [home, scored.length - home] as const;
   }
@@ -157,84 +118,15 @@ export class FootballMatch extends Match {
   }
 
   turns(now: number) {
-    const told = this.#moments(now).filter(({ kind }) => goalKinds.includes(kind) || redKinds.includes(kind));
+    const told = this.moments(now).filter(({ kind }) => goalKinds.includes(kind) || redKinds.includes(kind));
     return told.map(({ at }) => this.fixture.kickOff + at);
   }
 
-  /** The figures of one side, each under the side's name and its own; null as long as they do not exist. */
-  #figures(now: number, side: 'home' | 'guest') {
-    const { periods, kicks } = this.course;
-    const [first, last, extra] = periods;
-    const isHome = side === 'home' ? 1 : 0;
-    const elapsed = this.length ? Math.min(now - this.fixture.kickOff, this.length) : -1;
-    const own = this.#moments(now).filter(moment => moment.isHome === isHome);
-    const count = (kinds: readonly number[], from = 0, until = this.length) =>
-      elapsed < from ? null : own.filter(({ kind, at }) => kinds.includes(kind) && at < until).length;
-
-    return {
-      [`${side}Corner`]: count([kinds.corner]),
-      [`${side}Red`]: count(redKinds),
-      [`${side}Yellow`]: count(yellowKinds),
-      [`${side}Score90`]: count(goalKinds, 0, last!.end),
-      [`${side}ScoreHalf`]: count(goalKinds, first!.end, first!.end),
-      [`${side}ScoreOt`]: extra ? count(goalKinds, last!.end) : null,
-      [`${side}ScorePk`]:
-        kicks.length && elapsed >= extra!.end
-          ? kicks.filter(kick => kick.isGoal && kick.isHome === isHome && kick.at <= elapsed).length
-          : null,
-    };
-  }
-
-  /** What the lists tell. Some matches also show the first event of every other kind. */
-  #majorEvents(now: number) {
-    const { number } = this.fixture;
-    const told = number % 9 === 0 ? new Set<number>() : undefined;
-    return this.events(now)
-      .filter(({ kind }) => major.includes(kind) || (told && !told.has(kind) && told.add(kind)))
-      .flatMap(({ isHome, kind, time, player, other }) =>
-        kind === kinds.substitution
-          ? [
-              { isHome, kind: on, name: player.name, time },
-              { isHome, kind: off, name: other!.name, time },
-            ]
-          : { isHome, kind, name: player.name, time },
-      );
-  }
-
-  protected makeRow(now: number) {
-    const { fixture } = this;
-    const { number, kickOff, home, away } = fixture;
-    const status = this.status(now);
-    const [word, color] = statuses[status]!;
-
-    const row = {
-      anchors: 0,
-      color,
-      dcMatchNo: number % 5 === 0 ? writeNumber(number) : null,
-      guestLogo: logoOf(away),
-      guestName: away.name,
-      guestRanking: this.standingOf(away, now)?.rank.toString() ?? null,
-      homeRanking: this.standingOf(home, now)?.rank.toString() ?? null,
-      jcMatchNo: lotteryNumber(fixture),
-      lineup: this.hasLineup(now) ? 1 : 0,
-      matchDate: writeTime(kickOff).slice(0, 10),
-      rounds: fixture.needsWinner ? null : String(fixture.round),
-      sfcMatchNo: number % 23 === 0 ? String(1 + ((number / 23) % 14)) : null,
-      show: this.runningTime(now) ?? word,
-      status,
-      fjLiveId: null,
-      locationCn: this.isNeutral && number % 2 ? this.venue : null,
-      neutrality: this.isNeutral ? 1 : 0,
-      oddsList: status === '1' ? makeOdds(fixture, footballPlays, now) : null,
-      majorEventList: this.#majorEvents(now),
-    };
-    // In a list of a thousand matches, spreading these would take most of the time.
-    return Object.assign(row, makeSharedFields(fixture), this.#figures(now, 'home'), this.#figures(now, 'guest'));
-  }
+  protected makeRow = (now: number) => footballRow(this, now);
 
   liveEvents(from: number, to: number) {
     const { id, kickOff, home, away } = this.fixture;
-    return this.#moments(to)
+    return this.moments(to)
       .filter(({ at, kind }) => kickOff + at > from && (goalKinds.includes(kind) || redKinds.includes(kind)))
       .map(({ at, kind, isHome, time }) => {
         const isGoal = goalKinds.includes(kind);

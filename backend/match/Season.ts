@@ -5,6 +5,7 @@ import { fateOf } from './fates.ts';
 import { firstEntrants, survivors } from './knockOut.ts';
 import { groupRoundsOf, type League, roundsOf, type Team } from './leagues.ts';
 import { type Fixture, type Score, step } from './Match.ts';
+import { Recent } from './Recent.ts';
 import { roundRobin } from './roundRobin.ts';
 import { Tables } from './Tables.ts';
 
@@ -38,6 +39,8 @@ export class Season {
   readonly #draws: readonly (readonly Team[])[];
   readonly #strengths: ReadonlyMap<Team, number>;
   readonly #knockOuts: (readonly Fixture[])[] = [];
+  /** Each match of a round asks for the whole of it, and for the one before. */
+  readonly #rounds = new Recent<number, readonly Fixture[]>(3);
 
   constructor(league: League, year: number, fixtures: Fixtures) {
     const { seed } = fixtures;
@@ -68,8 +71,14 @@ export class Season {
     return roundsOf(this.league);
   }
 
+  /** The match of a team in the round before, if it had one. */
+  before({ number }: Fixture, team: Team) {
+    const { round } = this.#fixtures.timetable.find(number)!.date;
+    return round ? this.round(round - 1).find(({ home, away }) => home === team || away === team) : undefined;
+  }
+
   round(round: number) {
-    if (!this.#isKnockOut(round)) return this.#draw(round);
+    if (!this.#isKnockOut(round)) return this.#rounds.get(round, () => this.#draw(round));
     this.#knockOuts[round] ??= this.#draw(round);
     return this.#knockOuts[round];
   }

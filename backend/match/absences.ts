@@ -1,13 +1,17 @@
 import { hour } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
-import type { Player } from './squads.ts';
+import type { Player } from './Player.ts';
 
 /** Why a player misses a match. */
 export interface Absence {
   player: Player;
   kind: 'injured' | 'suspended' | 'other';
   reason: string;
+  /** When it became known. */
+  since: number;
 }
+
+type Cause = Pick<Absence, 'kind' | 'reason'>;
 
 const day = 24 * hour;
 
@@ -15,25 +19,23 @@ const day = 24 * hour;
 const span = 90 * day;
 
 const injuries = '膝伤,脚踝扭伤,大腿拉伤,小腿拉伤,肌肉疲劳,背部不适,腹股沟拉伤,肩部挫伤'.split(',');
-const others = '个人原因,病假,等待注册'.split(',');
 
-/** Who of a squad is injured or away at a time. The last player of each position always stands by. */
-export function absencesAt(players: readonly Player[], time: number, seed: number) {
+/** Who of a squad is out at a time, mostly injured. The last player of each position always stands by. */
+export function absencesAt(players: readonly Player[], time: number, seed: number, otherCauses: readonly Cause[]) {
   const absences: Absence[] = [];
   for (const [i, player] of players.entries()) {
     if (player.position !== players[i + 1]?.position) continue;
-    const started = time + (player.id % 90) * day;
-    const random = new Random(seed, player.id, Math.floor(started / span), 'absence');
+    const shifted = time + (player.id % 90) * day;
+    const random = new Random(seed, player.id, Math.floor(shifted / span), 'absence');
     if (!random.chance(0.2)) continue;
     const from = random.next() * 0.6 * span;
     const length = random.between(6, 35) * day;
-    if (started % span < from || started % span >= from + length) continue;
-    const isInjured = random.chance(0.9);
-    absences.push({
-      player,
-      kind: isInjured ? 'injured' : 'other',
-      reason: random.pick(isInjured ? injuries : others),
-    });
+    const passed = (shifted % span) - from;
+    if (passed < 0 || passed >= length) continue;
+    const cause = random.chance(0.85)
+      ? ({ kind: 'injured', reason: random.pick(injuries) } as const)
+      : random.pick(otherCauses);
+    absences.push({ player, since: time - passed, ...cause });
   }
   return absences;
 }

@@ -1,7 +1,7 @@
 import type { BasketballMatch } from './BasketballMatch.ts';
 import type { Action } from './basketballGame.ts';
 import type { Side } from './Match.ts';
-import type { Player } from './squads.ts';
+import type { Player } from './Player.ts';
 
 const makeLine = () => ({
   points: 0,

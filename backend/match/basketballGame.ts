@@ -2,7 +2,7 @@ import { second } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import type { BasketballMatch } from './BasketballMatch.ts';
 import type { BasketballPeriod } from './basketballCourse.ts';
-import type { Player } from './squads.ts';
+import type { Player } from './Player.ts';
 
 /** Something that a side does. */
 export interface Action {
@@ -38,7 +38,7 @@ export function playGame({ fixture, periods, lineups }: BasketballMatch): readon
 
   function pick(isHome: boolean, at: number, share: readonly number[], favour = (_: Player) => 1) {
     const { players } = lineups[isHome ? 1 : 0].stints.findLast(({ from }) => from <= at)!;
-    const weights = players.map((player, i) => share[i]! * (0.5 + player.skill) * favour(player));
+    const weights = players.map((player, i) => share[i]! * (0.5 + player.profile.skill) * favour(player));
     let left = random.next() * weights.reduce((sum, weight) => sum + weight, 0);
     return players.find((_, i) => (left -= weights[i]!) < 0) ?? players[0]!;
   }

@@ -23,7 +23,7 @@ export const basketballLines = (match: BasketballMatch, isHome: Side, now: numbe
       ...line,
       playerId: player.id,
       playerName: player.name,
-      shirtNumber: player.number,
+      shirtNumber: player.profile.number,
       teamType: teamTypes[isHome],
       first: isStarter ? 0 : 1,
       played: isOnCourt ? 0 : 1,
@@ -41,8 +41,8 @@ export function basketballLeaders(match: BasketballMatch, isHome: Side, now: num
     return {
       playerId: player.id,
       playerName: player.name,
-      logo: player.photo,
-      shirtNumber: player.number,
+      logo: player.profile.photo,
+      shirtNumber: player.profile.number,
       teamType: teamTypes[isHome],
       points,
       rebounds,
@@ -52,16 +52,18 @@ export function basketballLeaders(match: BasketballMatch, isHome: Side, now: num
   return { points: lead('points'), rebounds: lead('rebounds'), assists: lead('assists') };
 }
 
-export const basketballAbsences = (match: BasketballMatch, isHome: Side) =>
-  match.lineups[isHome].absent.map(({ player, kind, reason }) => ({
-    playerId: player.id,
-    playerName: player.name,
-    position: player.position,
-    shirtNumber: String(player.number),
-    teamType: teamTypes[isHome],
-    type: absenceTypes[kind],
-    reason,
-  }));
+export const basketballAbsences = (match: BasketballMatch, isHome: Side, now: number) =>
+  match.lineups[isHome].absent
+    .filter(({ since }) => since <= now)
+    .map(({ player, kind, reason }) => ({
+      playerId: player.id,
+      playerName: player.name,
+      position: player.position,
+      shirtNumber: String(player.profile.number),
+      teamType: teamTypes[isHome],
+      type: absenceTypes[kind],
+      reason,
+    }));
 
 /** What the score board, the text live, the trend and the statistics show of a match. */
 export function basketballDetail(match: BasketballMatch, now: number) {

@@ -1,7 +1,10 @@
 import type { Random } from '../world/Random.ts';
 import type { Absence } from './absences.ts';
 import type { BasketballPeriod } from './basketballCourse.ts';
-import { basketballPositions, type Player, type Squad } from './squads.ts';
+import type { Player } from './Player.ts';
+import type { Squad } from './squads.ts';
+
+const positions = ['PG', 'SG', 'SF', 'PF', 'C'];
 
 /** Who is on court for some minutes of a period, one for each position. */
 export interface Stint {
@@ -29,7 +32,7 @@ export function rotate(
 ): BasketballLineup {
   const missing = absent.map(({ player }) => player);
   const ready = squad.players.filter(player => !missing.includes(player));
-  const choices = basketballPositions.map(([name]) => ready.filter(({ position }) => position === name));
+  const choices = positions.map(name => ready.filter(({ position }) => position === name));
   const starters = choices.map(([best]) => best!);
 
   const stints = periods.flatMap(({ from, end, minutes }, period) => {

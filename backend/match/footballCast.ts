@@ -2,7 +2,7 @@ import type { Random } from '../world/Random.ts';
 import { type FootballCourse, kinds, type Moment } from './footballCourse.ts';
 import type { FootballLineup } from './footballLineup.ts';
 import type { Side } from './Match.ts';
-import type { Player } from './squads.ts';
+import type { Player } from './Player.ts';
 
 /** A moment with who was in it. */
 export interface FootballEvent extends Moment {
@@ -49,13 +49,11 @@ export function castFootball(
   lineups: readonly [FootballLineup, FootballLineup],
   random: Random,
 ) {
-  const sides = lineups.map(({ starters, bench }, isHome) => ({
+  const sides = lineups.map(({ starters, bench, sentOff }) => ({
     playing: [...starters],
     bench: bench.filter(({ position }) => position !== '守门员'),
     booked: new Set<Player>(),
-    /** Will see a second yellow card, and so neither leaves nor is sent off before. */
-    doomed: null as Player | null,
-    isDoomed: moments.some(moment => moment.kind === kinds.secondYellow && moment.isHome === isHome),
+    sentOff,
   }));
   const spells = new Map<Player, Spell>();
   for (const isHome of [0, 1] as const) {
@@ -71,13 +69,12 @@ export function castFootball(
       side.playing.splice(side.playing.indexOf(player), 1);
       spells.get(player)!.until = at;
     };
-    const spared = () => side.playing.filter(player => player !== side.doomed);
     let player: Player;
     let other: Player | null = null;
 
     switch (kind) {
       case kinds.substitution: {
-        other = pick(spared().filter(player => spells.get(player)!.from === 0));
+        other = pick(side.playing.filter(player => spells.get(player)!.from === 0 && !side.sentOff.includes(player)));
         const fresh = side.bench.filter(({ position }) => position === other!.position);
         player = fresh[0] ?? side.bench[0]!;
         side.bench.splice(side.bench.indexOf(player), 1);
@@ -86,19 +83,18 @@ export function castFootball(
         spells.set(player, { isHome, from: at, until: length });
         break;
       }
-      case kinds.secondYellow:
-        player = side.doomed!;
-        leave(player);
-        break;
       case kinds.red:
-        player = pick(spared());
+      case kinds.secondYellow:
+        player = side.sentOff[kind === kinds.red ? 0 : 1]!;
         leave(player);
         break;
-      case kinds.yellow:
-        player = pick(side.playing.filter(player => !side.booked.has(player)));
+      case kinds.yellow: {
+        const [, twice] = side.sentOff;
+        const isFirst = twice && !side.booked.has(twice);
+        player = isFirst ? twice : pick(side.playing.filter(player => !side.booked.has(player)));
         side.booked.add(player);
-        if (side.isDoomed) side.doomed ??= player;
         break;
+      }
       case kinds.assist:
         player = pick(side.playing.filter(player => player !== last));
         break;

@@ -65,6 +65,13 @@ export function minuteAt({ from, before, minutes }: Period, at: number) {
   return played < minutes ? String(before + played + 1) : `${before + minutes}+${played - minutes + 1}`;
 }
 
+/** The sides that have a player sent off at once and after two yellow cards; nothing where nobody is. */
+export function sendingsOff({ seed, id, homeChance }: Fixture) {
+  const random = new Random(seed, id, 'sending-off');
+  const draw = () => (random.chance(0.13) ? ((random.chance(homeChance) ? 1 : 0) as Side) : null);
+  return [draw(), draw()] as const;
+}
+
 /** All that happens in a match, from its kick-off to its end. It knows no players: lists of matches ask for it. */
 export function playFootball(fixture: Fixture): FootballCourse {
   const { seed, id } = fixture;
@@ -100,12 +107,13 @@ export function playFootball(fixture: Fixture): FootballCourse {
   repeat(random.between(4, 12), () => add(kinds.corner, side()));
   repeat(random.between(0, 5), () => add(kinds.yellow, side()));
   for (const isHome of [0, 1] as const) repeat(random.between(1, 5), () => add(kinds.substitution, isHome, last));
-  if (random.chance(0.13)) add(kinds.red, side());
+  const [red, twoYellows] = sendingsOff(fixture);
+  if (red !== null) add(kinds.red, red);
   if (random.chance(0.13)) add(kinds.missedPenalty, side());
   if (random.chance(0.13)) add(kinds.video, side());
-  if (random.chance(0.13)) {
-    const { isHome } = add(kinds.yellow, side(), first);
-    add(kinds.secondYellow, isHome, last);
+  if (twoYellows !== null) {
+    add(kinds.yellow, twoYellows, first);
+    add(kinds.secondYellow, twoYellows, last);
   }
 
   const periods = score.extra ? [...halves, extra] : halves;

@@ -5,7 +5,7 @@ import { actionKinds, dominance } from './footballActions.ts';
 import type { FootballEvent } from './footballCast.ts';
 import { kinds, type Period } from './footballCourse.ts';
 import type { Side } from './Match.ts';
-import type { Player } from './squads.ts';
+import type { Player } from './Player.ts';
 
 const positions = ['守门员', '后卫', '中场', '前锋'];
 

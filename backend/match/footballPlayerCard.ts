@@ -13,12 +13,12 @@ export function footballPlayerCard(match: FootballMatch, playerId: number, now: 
 
   const figures = playerFigures(match, player, now);
   const { hasPlayed, minutes, goals, penaltyGoals, assists, ...rest } = figures;
-  const { name, country, position, number, age, height, weight, photo } = player;
+  const { name, country, number, age, height, weight, photo } = player.profile;
   return {
     ...rest,
     nameChs: name,
     countryCn: country,
-    positionCn: position,
+    positionCn: player.position,
     number: String(number),
     age: String(age ?? 0),
     height: String(height),

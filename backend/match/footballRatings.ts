@@ -2,7 +2,7 @@ import { Random } from '../world/Random.ts';
 import { isCovered } from './coverage.ts';
 import type { FootballMatch } from './FootballMatch.ts';
 import { type PlayerFigures, playerFigures } from './footballFigures.ts';
-import type { Player } from './squads.ts';
+import type { Player } from './Player.ts';
 
 /** What a player deserves so far, from 3 to 10, once he has played for ten minutes. */
 export function ratingOf(

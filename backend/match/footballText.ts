@@ -4,6 +4,7 @@ import type { FootballMatch } from './FootballMatch.ts';
 import { actionKinds } from './footballActions.ts';
 import { type FootballEvent, playingAt } from './footballCast.ts';
 import { goalKinds, kinds } from './footballCourse.ts';
+import { captainOf } from './footballLineup.ts';
 import type { Side } from './Match.ts';
 
 /** `甲` stands for the player, `乙` for the other one and `队` for the team that the event counts for. */
@@ -68,6 +69,7 @@ function allLines(match: FootballMatch): (Line & { isHome?: Side })[] {
   const random = new Random(fixture.seed, fixture.id, 'text');
   const teams = [fixture.away.name, fixture.home.name];
 
+  const captains = [match.lineups[1], match.lineups[0]].map(lineup => captainOf(lineup).name);
   const tell = ({ kind, isHome, player, other }: FootballEvent) => {
     const text = kind === kinds.missedPenalty ? missed[other ? 0 : 1]! : random.pick(texts[kind]!);
     return text.replace(/[甲乙队]/g, name => ({ 甲: player.name, 乙: other?.name })[name] ?? teams[isHome]!);
@@ -78,7 +80,7 @@ function allLines(match: FootballMatch): (Line & { isHome?: Side })[] {
       at: from,
       time: String(before),
       kind: 0,
-      content: i ? `${periodNames[i]}开始。` : '比赛开始！',
+      content: i ? `${periodNames[i]}开始。` : `比赛开始！主裁判${match.referee}，队长${captains.join('和')}。`,
     })),
     ...[...cast.events, ...actions].map(event => ({ ...event, content: tell(event) })),
     ...periods.map(({ end, before, minutes }, i) => ({

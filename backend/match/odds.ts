@@ -55,11 +55,15 @@ export const offeredPlays = ({ number }: Fixture) => offers[number % offers.leng
 /** The minutes before the kick-off at which a price may change; the first one opens it. */
 const changes = [20160, 10080, 5760, 2880, 1440, 960, 720, 480, 360, 240, 180, 120, 90, 60, 45, 30, 20, 10, 5];
 
-/** When a price changes, by the number of the change. Each company leaves out some. */
-export function changeTimes({ kickOff, number }: Fixture, company: Company, { code }: Play) {
-  const stays = (i: number) => i > 0 && (number + company.id + code + i * 5) % 4 === 0;
-  return changes.flatMap((minutes, change) => (stays(change) ? [] : { change, time: kickOff - minutes * minute }));
-}
+/** Each company leaves out some of them. */
+const isChange = ({ number }: Fixture, company: Company, { code }: Play, change: number) =>
+  change === 0 || (number + company.id + code + change * 5) % 4 !== 0;
+
+/** When a price changes, by the number of the change. */
+export const changeTimes = (fixture: Fixture, company: Company, play: Play) =>
+  changes.flatMap((minutes, change) =>
+    isChange(fixture, company, play, change) ? { change, time: fixture.kickOff - minutes * minute } : [],
+  );
 
 /** Writes prices that leave the company its share. */
 export const writePrices = (items: Record<string, number>, random: Random) =>
@@ -75,12 +79,15 @@ export function pricesAfter(fixture: Fixture, company: Company, play: Play, chan
 
 /** The odds cells of a match that has not begun. The initial odds stay, the live ones change until the kick-off. */
 export function makeOdds(fixture: Fixture, plays: readonly Play[], now: number) {
-  if (now < fixture.kickOff - changes[0]! * minute) return [];
+  // Lists ask for thousands, so nothing here works out the whole history.
+  const latest = changes.findLastIndex(minutes => now >= fixture.kickOff - minutes * minute);
+  if (latest < 0) return [];
   const chance = fixture.homeChance;
   const offered = plays.slice(0, offeredPlays(fixture));
   return oddsCompanies.flatMap(company =>
     offered.map(play => {
-      const { change } = changeTimes(fixture, company, play).findLast(({ time }) => time <= now)!;
+      let change = latest;
+      while (!isChange(fixture, company, play, change)) change--;
       return {
         p: play.code,
         c: company.id,

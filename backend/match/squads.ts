@@ -1,49 +1,40 @@
 import { hour } from '../world/calendar.ts';
-import { makeCountry, makePerson, nameCrowd } from '../world/names.ts';
+import { makeCountry, makePerson, nameCrowd, nations } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import type { Team } from './leagues.ts';
-
-/** A player of a team, the same whoever asks. */
-export interface Player {
-  id: number;
-  name: string;
-  country: string;
-  /** On the shirt. */
-  number: number;
-  position: string;
-  /** In this season, if it is known. */
-  age: number | null;
-  /** In centimetres and kilograms. */
-  height: number;
-  weight: number;
-  /** In ten thousand pounds. */
-  worth: number;
-  photo: string | null;
-  /** From 0 to 1, among those of his team. */
-  skill: number;
-}
+import { Player, type Profile } from './Player.ts';
 
 export interface Squad {
   coach: string;
   players: readonly Player[];
 }
 
-/** The positions of a sport, as the app names them: how many players of a squad have each, and how tall they are. */
-export type Positions = readonly (readonly [name: string, count: number, height: number])[];
+/** A place in the squads of a sport. */
+interface Place {
+  /** As the app names it. */
+  position: string;
+  /** Of those who play there, in centimetres. */
+  height: number;
+  /** The best player of a position has 0. */
+  rank: number;
+}
 
-export const footballPositions: Positions = [
-  ['守门员', 3, 190],
-  ['后卫', 8, 184],
-  ['中场', 8, 179],
-  ['前锋', 6, 182],
+const makePlaces = (position: string, count: number, height: number): Place[] =>
+  Array.from({ length: count }, (_, rank) => ({ position, height, rank }));
+
+export const footballPlaces: readonly Place[] = [
+  ...makePlaces('守门员', 3, 190),
+  ...makePlaces('后卫', 8, 184),
+  ...makePlaces('中场', 8, 179),
+  ...makePlaces('前锋', 6, 182),
 ];
 
-export const basketballPositions: Positions = [
-  ['PG', 3, 187],
-  ['SG', 3, 193],
-  ['SF', 3, 200],
-  ['PF', 3, 206],
-  ['C', 3, 212],
+export const basketballPlaces: readonly Place[] = [
+  ...makePlaces('PG', 3, 187),
+  ...makePlaces('SG', 3, 193),
+  ...makePlaces('SF', 3, 200),
+  ...makePlaces('PF', 3, 206),
+  ...makePlaces('C', 3, 212),
 ];
 
 /** The id of the team that a player belongs to. */
@@ -52,50 +43,52 @@ export const teamOf = (playerId: number) => Math.floor(playerId / 1000);
 const worths = { first: 3000, second: 300, small: 8 };
 const photos = { first: 0.95, second: 0.8, small: 0.4 };
 
-/** The year in which the season of a time began. */
-export const seasonOf = (time: number) => new Date(time - 182 * 24 * hour).getFullYear();
-
 const squads = new WeakMap<Team, Map<number, Squad>>();
 
-/** The squad of a team in the season that began in `year`. Each summer a few places go to younger players. */
-export function squadOf(team: Team, positions: Positions, seed: number, year: number) {
+/** Leagues rest at the turn of the year, and those abroad in summer. Then a few places of each squad go to others. */
+const yearOf = ({ traits }: Team, time: number) =>
+  new Date(time - (traits.origin === 'abroad' ? 182 * 24 * hour : 0)).getFullYear();
+
+export function squadOf(team: Team, places: readonly Place[], seed: number, time: number) {
+  const year = yearOf(team, time);
   const years = squads.get(team) ?? new Map<number, Squad>();
   squads.set(team, years);
-  const squad = years.get(year) ?? makeSquad(team, positions, seed, year);
+  const squad = years.get(year) ?? makeSquad(team, places, seed, year);
   years.set(year, squad);
   return squad;
 }
 
-function makeSquad({ id, traits }: Team, positions: Positions, seed: number, year: number): Squad {
-  const random = new Random(seed, id, 'squad');
-  const nameOf = nameCrowd(random, traits.origin);
-  const numbers = random.shuffle(Array.from({ length: 40 }, (_, i) => i + 2));
-  const places = positions.flatMap(([name, count, height]) =>
-    Array.from({ length: count }, (_, rank) => ({ name, height, rank })),
-  );
-  const stay = traits.under ? 3 : 10;
+function makeSquad({ id, name, traits }: Team, places: readonly Place[], seed: number, year: number): Squad {
+  const { level, origin, under } = traits;
+  const stay = under ? 3 : 10;
+  /** Counts the players who have had a place. */
+  const turnOf = (place: number) => Math.floor((year + place * 7) / stay);
+  const idOf = (place: number) => id * 1000 + place * 10 + (turnOf(place) % 10);
 
-  const players = places.map(({ name, height, rank }, place): Player => {
-    const turn = Math.floor((year + place * 7) / stay);
-    const since = turn * stay - place * 7;
-    const player = id * 1000 + place * 10 + (turn % 10);
-    const random = new Random(seed, player, 'player');
-    const age = year - since + (traits.under ? traits.under - 2 : random.between(18, 24));
+  function describe(place: number): Profile {
+    const { height, rank } = places[place]!;
+    const ofSquad = new Random(seed, id, 'squad');
+    const nameOf = nameCrowd(ofSquad, origin);
+    const turn = turnOf(place);
+    const random = new Random(seed, idOf(place), 'player');
+    const firstAge = under ? under - 2 : random.between(18, 24);
     const tall = height + random.between(-7, 7);
     const skill = (1 + random.next()) / (2 + rank);
     return {
-      id: player,
       name: nameOf(place + 32 * (turn % 8)),
-      country: makeCountry(random, traits.origin),
-      number: place ? numbers[place]! : 1,
-      position: name,
-      age: random.chance(0.04) ? null : age,
+      country: nations.find(nation => name.startsWith(nation)) ?? makeCountry(random, origin),
+      // No two places come to the same number.
+      number: place ? 2 + ((ofSquad.below(40) + place * 7) % 40) : 1,
+      age: random.chance(0.04) ? null : firstAge + year - (turn * stay - place * 7),
       height: tall,
       weight: tall - 108 + random.between(-5, 8),
-      worth: Math.round(worths[traits.level] * skill ** 2 * (0.5 + random.next())),
-      photo: random.chance(photos[traits.level]) ? `/pictures/player/${player}.svg` : null,
+      worth: Math.round(worths[level] * skill ** 2 * (0.5 + random.next())),
+      photo: random.chance(photos[level]) ? `/pictures/player/${idOf(place)}.svg` : null,
       skill,
     };
-  });
-  return { coach: makePerson(new Random(seed, id, Math.floor(year / 3), 'coach'), traits.origin), players };
+  }
+  return {
+    coach: makePerson(new Random(seed, id, Math.floor(year / 3), 'coach'), origin),
+    players: places.map(({ position }, place) => new Player(idOf(place), position, place, describe)),
+  };
 }

@@ -65,18 +65,14 @@ export function nameCrowd(random: Random, origin: Origin) {
 export const makePerson = (random: Random, origin: Origin) =>
   personNames[origin].map(part => random.pick(part)).join('');
 
-const countries: Record<Origin, readonly string[]> = {
-  home: ['中国'],
-  abroad: ['诺登兰', '维斯马', '卡尔尼亚', '费兰群岛', '哈根堡', '萨沃尼亚'],
-};
-
-export const makeCountry = (random: Random, origin: Origin) => random.pick(countries[origin]);
-
 export const makeVenue = (random: Random, origin: Origin) =>
   `${random.pick(makeTowns(origin))}${random.pick(['体育中心', '体育场', '湖畔球场', '公园球场'])}`;
 
-/** Those with national teams. */
+/** Those with national teams, the home one first. */
 export const nations =
   '中国,诺登兰,维斯马,卡尔尼亚,费兰群岛,哈根堡,萨沃尼亚,托伦西亚,洛维亚,格伦迪,艾森海姆,莱特兰,波尔塔,奥斯维恩,里奇亚,达尔梅,坎布罗,林德兰,斯托利亚,马尔诺,布伦西亚,伊索兰,科尔维亚,贝尔戈'.split(
     ',',
   );
+
+export const makeCountry = (random: Random, origin: Origin) =>
+  origin === 'home' ? nations[0]! : random.pick(nations.slice(1));
