@@ -1,10 +1,13 @@
 import type { How } from '../core/Load';
 import { rowsOf } from '../core/readRows';
 import { ExpertPlanFormEntity } from '../plans/ExpertPlanFormEntity';
+import { LivePlansEntity } from '../plans/LivePlansEntity';
 import { PlanFormDetailEntity, PlanFormEntity } from '../plans/PlanFormEntity';
 import { PlanInfoEntity } from '../plans/PlanInfoEntity';
+import { PlanPageEntity } from '../plans/Rows';
 import { ask } from '../server/ask';
 import { LocalStore } from '../server/LocalStore';
+import { HotExpertEntity } from './HotExpertEntity';
 
 /** The server's calls about experts and what they publish. */
 export const ExpertApi = {
@@ -29,4 +32,26 @@ export const ExpertApi = {
   /** The plan form of one expert. */
   getPlanFormList: (expertId: string, how?: How) =>
     ask('/plan/app-plan-list/listByExpert', ExpertPlanFormEntity, { expertId }, how),
+
+  /** A page of the plans for a match: one of the lists `matchPlan`, `matchPlanFocus`, `matchPlanFree`, `matchPlanBack` and `matchPlanRed`. */
+  getMatchViews(matchId: number, list: string, sportsId: number, page: number, how?: How) {
+    const userId = list === 'matchPlanFocus' ? LocalStore.loginAuth?.userId : '';
+    const data = { matchId: String(matchId), userId, sportsId: String(sportsId) };
+    return ask(`/plan/app-plan-match-do/${list}`, PlanPageEntity, { page, pageSize: 15, data }, how);
+  },
+
+  /** The plans of an expert who talks about a match, and a page of those of others. */
+  getLivePlan(matchId: number, expertId: string | null, sportsId: number, page: number, how?: How) {
+    const data = { matchId: String(matchId), expertId, sportsId: String(sportsId) };
+    return ask('/plan/app-plan-do/lastPlanHotWithLive', LivePlansEntity, { page, pageSize: 15, data }, how);
+  },
+
+  /** The best experts of a league. */
+  getMatchExpertHot: (leagueId: number, sportsId: number, how?: How) =>
+    ask(
+      '/plan/app-plan-match-do/expertTopWithLeague',
+      rowsOf(HotExpertEntity.fromJsonMatch),
+      { leagueId, sportsId },
+      how,
+    ),
 };

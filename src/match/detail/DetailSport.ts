@@ -18,6 +18,8 @@ export interface DetailTab<Head> {
 export interface DetailSport<Head> {
   /** As the server numbers them. */
   sportsId: 1 | 2;
+  /** Names its ads and the pages of its experts. */
+  adName: 'zq' | 'lq';
   getHead(id: number, how: How): Promise<Head | Failure>;
   /** In their order. */
   tabs: readonly DetailTab<Head>[];
@@ -25,6 +27,8 @@ export interface DetailSport<Head> {
   firstTab(head: Head): string;
   /** Whether the head of the match can still change; there is none until it has been loaded. */
   isOpen(head: Head | null): boolean;
+
+  leagueOf(head: Head | null): { id: number; name: string };
 
   /** Whether a live video starts by itself. */
   hasVideo(head: Head): boolean;

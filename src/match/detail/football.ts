@@ -7,10 +7,16 @@ import { ZqDetailTitle, ZqFoldedTitle } from './ZqDetailTitle';
 
 export const football: DetailSport<MatchInfoEntity> = {
   sportsId: 1,
+  adName: 'zq',
   getHead: (id, how) => ZqDetailApi.getZqMatchInfo(id, how),
-  tabs: [{ title: '赛况', has: head => head.live, load: () => import('../live/ZqLiveTabView'), event: 4 }],
+  tabs: [
+    { title: '赛况', has: head => head.live, load: () => import('../live/ZqLiveTabView'), event: 4 },
+    { title: '方案', has: head => head.plan, load: () => import('../plans/MatchPlansView'), event: 7 },
+  ],
   firstTab: ({ state, planCnt }) => (state === 'notStart' ? (planCnt ? '方案' : '数据') : ''),
   isOpen: () => true,
+
+  leagueOf: head => ({ id: head?.baseInfo?.leagueId ?? 0, name: head?.baseInfo?.nameChsShort ?? '' }),
 
   hasVideo: ({ baseInfo }) => baseInfo?.video === 1,
   videoTitle: head => `${head?.baseInfo?.homeName ?? ''}VS${head?.baseInfo?.guestName ?? ''}`,

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { User } from '../../account/User';
+import { useController, useFound } from '../../core/PageStackView';
+import type { CellProps } from '../../kit/list/GroupedList';
+import { PagedRows } from '../../kit/list/PagedRows';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
+import { SegmentedSelector } from '../../kit/tabs/SegmentedSelector';
+import { Utils } from '../../kit/Utils';
+import { ExpertIntroCard } from '../../plans/ExpertIntroCard';
+import { PlanCard } from '../../plans/PlanCard';
+import type { Rows } from '../../plans/Rows';
+import { AdBanner } from '../../resources/banner/AdBanner';
+import { useMatch } from '../detail/MatchDetailController';
+import { MatchLiveStreamController } from '../video/MatchLiveStreamController';
+import { HotExperts } from './HotExperts';
+import { MatchPlansController } from './MatchPlansController';
+
+/** The tab 方案 of a match. */
+export default observer(function MatchPlansView() {
+  const match = useMatch();
+  const live = useFound(MatchLiveStreamController);
+  const plans = useController(() => new MatchPlansController(match, live));
+  const { current, tabs, index } = plans;
+  if (!current) return null;
+
+  const { label, ads, list, handle } = current;
+  return (
+    <PagedRows
+      list={list}
+      handle={handle}
+      cell={PlanRow}
+      loadingView={<LoadingExpertList />}
+      empty={label === '关注' && !User.isLogin ? <LoginFirst /> : label === '免费' ? '暂无免费方案' : '暂无相关方案'}
+      above={
+        <SegmentedSelector
+          items={tabs.map(tab => tab.label)}
+          index={index}
+          onChanged={index => {
+            Utils.onEvent('bsxq', { bsxq: String(index + 13) });
+            plans.show(index);
+          }}
+          className="sticky top-0 z-2 h-40 shrink-0 justify-around bg-white"
+        />
+      }
+    >
+      {ads !== null && (
+        <AdBanner pageKey={`match_${match.sport.adName}_方案_${ads}`} className="mx-8 mt-8" eventId="ggw_bsxq_gd" />
+      )}
+      {label === '热门' && <HotExperts />}
+      {label === '相关' && <ExpertIntroCard plans={plans.livePlans} />}
+      <div className="h-8" />
+    </PagedRows>
+  );
+});
+
+const PlanRow = ({ row }: CellProps<Rows>) => <PlanCard row={row} hideMatches />;
+
+const LoginFirst = () => <EmptyView text="请登录后查看" buttonText="去登录" onTap={() => void User.doLogin()} fill />;
