@@ -31,6 +31,7 @@ export const routes: Readonly<Record<string, Route>> = {
   '/odds/company': { load: () => import('../match/settings/OddsCompanyPage') },
   '/odds/show': { load: () => import('../match/settings/OddsShowPage') },
   '/soccer/soundConfig': page({ args: optional(whole), load: () => import('../match/settings/SoundConfigPage') }),
+  '/vip/free': { load: () => import('../payments/vip/VipFreePlansPage') },
   '/home/vip': { load: () => import('../payments/vip/VipCenterPage'), alerts: false },
   '/expert/viewpoint': page({
     args: whole,

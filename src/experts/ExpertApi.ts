@@ -22,6 +22,10 @@ export const ExpertApi = {
     return ask('/plan/app-plan-do/planInfo', PlanInfoEntity, params, { ...how, anyCode: true });
   },
 
+  /** The plans of all experts that are listed under a number: 7 for those that members read for free. */
+  getHotPlan: (page: number, pageSize: number, searchType: number, how?: How) =>
+    ask('/plan/app-plan-do/lastPlanHotAll', PlanPageEntity, { data: { searchType, sportsId: 0 }, page, pageSize }, how),
+
   /** Plan forms: those bought (1), of followed experts (2), by streak (3) or by return (4), in one stage or in all. */
   getPlanForm: (type: number, stage: number | null, how?: How) =>
     ask('/plan/app-plan-list/index', rowsOf(PlanFormEntity), { stage, type }, how),

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
@@ -51,7 +52,7 @@ const View = ({ coupons, selected, onAnswer }: Props) => (
   </DraggableSheet>
 );
 
-function TipButton() {
+const TipButton = observer(() => {
   const tip = useResources('app_res_tips', 'use_coupon_tip')[0]?.content;
   return (
     <button
@@ -62,7 +63,7 @@ function TipButton() {
       使用说明
     </button>
   );
-}
+});
 
 export const CouponPickerSheet = {
   /** Lets the user choose another coupon, or none: that is false. Gives nothing when the choice stays. */

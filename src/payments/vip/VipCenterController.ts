@@ -3,16 +3,19 @@ import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
+import { resourceList } from '../../resources/resourceList';
 import { buy } from '../buy';
 import { readPrice } from '../coins';
 import type { Item } from '../Item';
 import { PayApi } from '../PayApi';
 import { PayScene } from '../PayScene';
+import { report } from './memberCard';
 import { VipApi } from './VipApi';
 
 /** The packages of the membership, and the purchase of one. */
 export class VipCenterController extends Controller {
   readonly vip = new Loaded(VipApi.getVipPay);
+  readonly cards = resourceList('app_vip');
   @observable private accessor index = 0;
 
   get prices() {
@@ -28,7 +31,17 @@ export class VipCenterController extends Controller {
     this.index = index;
   }
 
+  get payText() {
+    return this.vip.value?.open ? '立即续费' : '立即开通';
+  }
+
+  reload = async () => {
+    const [hasVip, hasCards] = await Promise.all([this.vip.reload(), this.cards.reload(), User.fetchUserInfo()]);
+    return hasVip && hasCards;
+  };
+
   async toPay() {
+    report(0);
     const id = this.chosen?.id;
     if (id != null) await buy(this.#item(id));
   }

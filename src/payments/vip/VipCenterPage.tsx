@@ -1,45 +1,35 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '../../core/PageStackView';
-import { AppBar } from '../../kit/AppBar';
-import { LoadingSpinner } from '../../kit/LoadingSpinner';
-import { RefreshList } from '../../kit/list/RefreshList';
-import { RoundedButton } from '../../kit/RoundedButton';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { useLoad } from '../../kit/list/useLoad';
+import { followResource } from '../../resources/ResourceEntityEx1';
+import { useResources } from '../../resources/useResources';
+import { MemberCard } from './MemberCard';
+import { MemberCards } from './MemberCards';
+import { MemberScaffold } from './MemberScaffold';
 import { VipCenterController } from './VipCenterController';
+import { VipPayBar } from './VipPayBar';
 
+/** The membership: what it brings, and how to open it. */
 export default observer(function VipCenterPage() {
   const center = useController(() => new VipCenterController());
-  const { vip, prices, chosen } = center;
+  const banners = useResources('app_lbt', 'vip');
+  useLoad(center.vip);
+  useLoad(center.cards);
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar title="会员中心" />
-      <RefreshList onRefresh={vip.reload}>
-        <LoadingWidget
-          load={vip}
-          data={prices.length}
-          loadingView={<LoadingSpinner size={20} />}
-          emptyView={<EmptyView fill />}
-        >
-          {() => (
-            <div className="grid gap-8 p-16">
-              {prices.map((price, i) => (
-                <RoundedButton
-                  key={price.id}
-                  className={`h-60 ${price === chosen ? 'bg-brand/10' : 'bg-white'}`}
-                  pressed={price === chosen}
-                  onTap={() => center.choose(i)}
-                >
-                  {price.name} {price.price}
-                </RoundedButton>
-              ))}
-            </div>
-          )}
-        </LoadingWidget>
-      </RefreshList>
-      <RoundedButton className="m-16 h-48 bg-brand text-white" onTap={() => void center.toPay()}>
-        {vip.value?.open ? '立即续费' : '立即开通'}
-      </RoundedButton>
+    <div className="relative h-full">
+      <MemberScaffold
+        title="会员中心"
+        banners={banners}
+        bannerHeight={132}
+        fadeHeight={132}
+        onBanner={index => void followResource(banners[index]!)}
+        onRefresh={center.reload}
+      >
+        <MemberCard />
+        <MemberCards cards={center.cards.value ?? []} />
+        <div className="h-70 shrink-0" />
+      </MemberScaffold>
+      <VipPayBar />
     </div>
   );
 });

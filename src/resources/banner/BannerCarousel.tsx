@@ -19,18 +19,24 @@ interface Props {
   /** Sent with the number of the tapped page. */
   eventId?: string;
   autoPlay?: boolean;
+  /** Told the place of each page that comes on show. */
+  onIndex?: (index: number) => void;
 }
 
 /** Pictures that the server configures, each with a jump. More than one go round. */
-export function BannerCarousel({ carousels, aspectRatio, autoPlay = true, ...look }: Props) {
+export function BannerCarousel({ carousels, aspectRatio, autoPlay = true, onIndex, ...look }: Props) {
   const { showIndicator = carousels.length > 1, indicatorBottom = 8 } = look;
   const box = useRef<HTMLDivElement>(null);
   const [currentIndex, setIndex] = useState(0);
   const count = carousels.length;
   const index = Math.min(currentIndex, count - 1);
 
+  const show = (index: number) => {
+    setIndex(index);
+    onIndex?.(index);
+  };
   const start = useEffectEvent(() =>
-    goRound(box.current!, { count, index, autoPlay: autoPlay && !still(), onIndex: setIndex }),
+    goRound(box.current!, { count, index, autoPlay: autoPlay && !still(), onIndex: show }),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: these start it anew
   useEffect(() => (count > 1 ? start() : undefined), [count, autoPlay]);

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { AvatarNameLabel } from '../../account/AvatarNameLabel';
+import { User } from '../../account/User';
+import { formatedString, readTime } from '../../core/DateFormatUtils';
+import { useFound } from '../../core/PageStackView';
+import { Block } from '../../kit/Block';
+import { RoundedButton } from '../../kit/RoundedButton';
+import { goldButton } from './goldButton';
+import { PackageTile } from './PackageTile';
+import { VipCenterController } from './VipCenterController';
+
+/** Until when the user is a member, or what to do about it. */
+function statusLine() {
+  const end = readTime((User.userInfo?.isVip === 1 && User.userInfo.vipEndTime) || '');
+  return Number.isNaN(end.getTime()) ? '开通会员，畅享权益' : `${formatedString(end, 'yyyy-MM-dd')} 到期`;
+}
+
+/** The user, and the packages that open the membership. */
+export const MemberCard = observer(() => {
+  const center = useFound(VipCenterController);
+  return (
+    <Block className="mx-8 mb-8 p-12">
+      <div className="flex items-center justify-between gap-8">
+        <AvatarNameLabel
+          logo={User.userInfo?.avatar}
+          userId={null}
+          name={User.isLogin ? User.userInfo?.name : '登录/注册'}
+          subtitle={statusLine()}
+          avatarClass="size-52"
+          nameClass="font-medium text-16"
+          needJump={() => User.isLogin || void User.doLogin()}
+        />
+        <RoundedButton className={`h-32 w-84 shrink-0 text-14 ${goldButton}`} onTap={() => void center.toPay()}>
+          {center.payText}
+        </RoundedButton>
+      </div>
+      {center.prices.length > 0 && (
+        <div className="mt-12 flex gap-8">
+          {center.prices.map((price, i) => (
+            <PackageTile key={price.id} price={price} chosen={price === center.chosen} onTap={() => center.choose(i)} />
+          ))}
+        </div>
+      )}
+    </Block>
+  );
+});

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { User } from '../../account/User';
+import { Loaded } from '../../core/Loaded';
+import { ExpertApi } from '../../experts/ExpertApi';
+import { doJump } from '../../kit/jump';
+import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { PlanCard } from '../../plans/PlanCard';
+import type { Rows } from '../../plans/Rows';
+import { useResources } from '../../resources/useResources';
+import { MemberScaffold } from './MemberScaffold';
+
+const freeForMembers = 7;
+
+/** More than there are: the list comes whole. */
+const all = 500;
+
+/** The plans that members read for free. */
+export default observer(function VipFreePlansPage() {
+  const [plans] = useState(() => new Loaded(how => ExpertApi.getHotPlan(1, all, freeForMembers, how)));
+  const banners = useResources('app_lbt', `vip_free_plan_${User.userInfo?.isVip ?? 0}`);
+  const rows = plans.value?.rows ?? [];
+  return (
+    <MemberScaffold
+      title="会员免费专区"
+      banners={banners}
+      bannerHeight={166}
+      fadeHeight={146}
+      // The first one leads the way, whichever is on show.
+      onBanner={() => void doJump(banners[0]!.href ?? '')}
+      onRefresh={plans.reload}
+    >
+      <LoadingWidget
+        load={plans}
+        data={rows.length}
+        loadingView={<LoadingExpertList />}
+        emptyView={
+          <div className="mx-8 flex grow flex-col rounded-t-10 bg-white">
+            <EmptyView text="暂无相关方案" fill />
+          </div>
+        }
+      >
+        {() => <GroupedList sections={[{ key: 'plans', rows }]} cell={Cell} rowHeight={200} />}
+      </LoadingWidget>
+    </MemberScaffold>
+  );
+});
+
+const Cell = ({ row }: CellProps<Rows>) => <PlanCard row={row} searchType={1} />;
