@@ -12,33 +12,6 @@ const evening = new Date(2026, 2, 5, 20, 2).getTime();
 const { football } = new World({ now: () => evening, matches: 1000 });
 const matches = football.current(evening) as FootballMatch[];
 
-test('lets only those act who are on the pitch', () => {
-  const faults: unknown[] = [];
-  for (const match of matches) {
-    const playing = match.lineups.map(({ starters }) => new Set(starters));
-    const benches = match.lineups.map(({ bench }) => new Set(bench));
-    const booked = new Set();
-    let scorer: unknown;
-    for (const event of match.events(Number.POSITIVE_INFINITY)) {
-      const { kind, player, other } = event;
-      const side = kind === kinds.ownGoal ? 1 - event.isHome : event.isHome;
-      const isRight =
-        (kind === kinds.substitution ? benches[side]!.delete(player) : playing[side]!.has(player)) &&
-        (kind === kinds.substitution ? playing[side]!.delete(other!) : !other || playing[1 - side]!.has(other)) &&
-        (kind !== kinds.assist || player !== scorer) &&
-        (kind !== kinds.yellow || !booked.has(player)) &&
-        (kind !== kinds.secondYellow || booked.has(player));
-      if (!isRight) faults.push({ id: match.fixture.id, event });
-
-      if (kind === kinds.substitution) playing[side]!.add(player);
-      if (kind === kinds.yellow) booked.add(player);
-      if (kind === kinds.red || kind === kinds.secondYellow) playing[side]!.delete(player);
-      scorer = player;
-    }
-  }
-  expect(faults).toEqual([]);
-});
-
 test('lines up eleven players of the squad who can play, as the formation says', () => {
   const formations = new Set<string | null>();
   for (const { lineups } of matches) {

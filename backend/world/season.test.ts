@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
+import type { BasketballMatch } from '../match/BasketballMatch.ts';
+import { boxScore, totalsOf } from '../match/basketballBox.ts';
 import type { Fixtures } from '../match/Fixtures.ts';
+import type { FootballMatch } from '../match/FootballMatch.ts';
 import { fateOf } from '../match/fates.ts';
+import { kinds as events, goalKinds, redKinds } from '../match/footballCourse.ts';
 import { comingMatches, pastMatches, pastMeetings } from '../match/histories.ts';
 import type { Team } from '../match/leagues.ts';
 import type { Match } from '../match/Match.ts';
@@ -93,6 +97,60 @@ test.each(kinds)('counts a season of %s in its tables as the lists have told it'
   const ranked = season.tables.at(Number.POSITIVE_INFINITY)[0]!.rows;
   expect(ranked.map(({ points }) => points)).toEqual(ranked.map(({ points }) => points).sort((a, b) => b - a));
   expect(season.tables.at(0)[0]!.rows.every(({ played }) => played === 0)).toBe(true);
+});
+
+test.each(['星海超', '云岭杯'])('lets only those act in the matches of %s who are on the pitch', name => {
+  const faults: unknown[] = [];
+  const { season } = matchesOf(world.football, name, 2024);
+  let banned = new Set<number>();
+  for (let round = 0; round < season.roundCount; round++) {
+    const sentOff = new Set<number>();
+    for (const { id, kickOff, home } of season.round(round)) {
+      const match = world.football.find(id) as FootballMatch;
+      const playing = match.lineups.map(({ starters }) => new Set(starters));
+      const benches = match.lineups.map(({ bench }) => new Set(bench));
+      if ([...playing, ...benches].some(players => [...players].some(({ id }) => banned.has(id)))) faults.push({ id });
+
+      const booked = new Set();
+      const goals = [0, 0];
+      let last: unknown;
+      for (const { kind, isHome, player, other } of match.events(kickOff + 4 * hour)) {
+        const side = kind === events.ownGoal ? 1 - isHome : isHome;
+        const isRight =
+          (kind === events.substitution ? benches[side]!.delete(player) : playing[side]!.has(player)) &&
+          (kind === events.substitution ? playing[side]!.delete(other!) : !other || playing[1 - side]!.has(other)) &&
+          (kind !== events.assist || player !== last) &&
+          (kind !== events.yellow || !booked.has(player)) &&
+          (kind !== events.secondYellow || booked.has(player));
+        if (!isRight) faults.push({ id, kind, player: player.name });
+
+        if (kind === events.substitution) playing[side]!.add(player);
+        if (kind === events.yellow) booked.add(player);
+        if (goalKinds.includes(kind)) goals[1 - isHome]! += 1;
+        if (redKinds.includes(kind)) {
+          playing[side]!.delete(player);
+          sentOff.add(player.id);
+        }
+        last = player;
+      }
+      const row = match.row(kickOff + 4 * hour) as Row;
+      if (match.length && String(goals) !== String(sports.football.score(row))) faults.push({ id, home, goals });
+    }
+    banned = sentOff;
+  }
+  expect(faults).toEqual([]);
+});
+
+test('lets the players of a basketball season score the points of their teams', () => {
+  const { matches } = matchesOf(world.basketball, sports.basketball.league, 2024);
+  for (const match of matches as BasketballMatch[]) {
+    const time = match.fixture.kickOff + 4 * hour;
+    const [away, home] = ([0, 1] as const).map(side => totalsOf(boxScore(match, side, time)));
+    const row = match.row(time) as Row;
+    if (!match.isFinished(time)) continue;
+    expect([home!.points, away!.points]).toEqual(sports.basketball.score(row));
+    expect(home!.minutes).toBe(row.needPeriod > 4 ? 265 : 240);
+  }
 });
 
 test.each([...kinds, 'small'] as const)(
