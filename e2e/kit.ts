@@ -1,8 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { test as base, expect, type Page } from '@playwright/test';
 import { preview } from 'vite';
-
-type Point = [x: number, y: number];
+import { type Point, touch } from './driver/touch.ts';
 
 /** A finger or two on the kit page. */
 export class Kit {
@@ -20,21 +19,9 @@ export class Kit {
     await this.page.getByRole('button', { name, exact: true }).tap();
   }
 
-  /** Puts a finger on each point of `from` and moves it to its point in `to`, where it rests for a while. */
-  async touch(from: Point[], to: Point[], rest = 0) {
-    const session = await this.page.context().newCDPSession(this.page);
-    const put = (type: 'touchStart' | 'touchMove' | 'touchEnd', part: number) => {
-      const points = from.map(([x, y], i) => ({ x: x + (to[i]![0] - x) * part, y: y + (to[i]![1] - y) * part, id: i }));
-      return session.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : points });
-    };
-    await put('touchStart', 0);
-    for (let step = 1; step <= 12; step++) {
-      await put('touchMove', step / 12);
-      await this.page.waitForTimeout(16);
-    }
-    await this.page.waitForTimeout(rest);
-    await put('touchEnd', 1);
-    await session.detach();
+  /** Touches with one finger or two: see `touch`. */
+  touch(from: Point[], to: Point[], rest = 0) {
+    return touch(this.page, from, to, rest);
   }
 }
 

@@ -51,9 +51,9 @@ export class App {
       offers = [],
       live = false,
     } = options;
-    await this.#command('trouble', {});
-    await this.#command('offer', offers);
-    await this.#command('clock', { time: clock });
+    await this.command('trouble', {});
+    await this.command('offer', offers);
+    await this.command('clock', { time: clock });
     // Each user has a phone of their own; the back end knows the past of those whose numbers end in 88.
     const stored = [{ name: 'phone-number', value: `139${String(++users).padStart(6, '0')}${hasPast ? '88' : '00'}` }];
     if (consented) stored.push({ name: 'morvane.agreePrivacy', value: 'true' });
@@ -65,7 +65,7 @@ export class App {
     this.page = await this.#context.newPage();
     await this.page.clock.install({ time: clock });
     this.#listen();
-    await forwardEvents(this.page, live ? await this.#command<number>('socket', {}) : null);
+    await forwardEvents(this.page, live ? await this.command<number>('socket', {}) : null);
     await this.page.goto(this.address);
   }
 
@@ -118,18 +118,18 @@ export class App {
 
   /** Lets all logins expire, as they do after a while. */
   async expireLogins() {
-    await this.#command('expire', {});
+    await this.command('expire', {});
   }
 
   /** Reads the code in the captcha picture. */
   async readCaptcha() {
     const address = await this.page.locator('img[src*="kaptcha?key="]').getAttribute('src');
-    return this.#command<string>('captcha', { key: new URL(address!).searchParams.get('key') });
+    return this.command<string>('captcha', { key: new URL(address!).searchParams.get('key') });
   }
 
   /** Reads the code in the last SMS that a phone has got. */
   readSms(phone: string) {
-    return this.#command<string>('sms', { phone });
+    return this.command<string>('sms', { phone });
   }
 
   /** Waits until all these texts are on screen. */
@@ -181,18 +181,18 @@ export class App {
 
   /** Sends a notification, and tells how many phones it has reached. */
   notify(notification: Notification) {
-    return this.#command<number>('notify', notification);
+    return this.command<number>('notify', notification);
   }
 
   /** Lets something go wrong with the next call of an API path, or with all from now on. */
   trouble(path: string, trouble: Omit<Trouble, 'edit'> & { always?: boolean }) {
-    return this.#command('trouble', { path, ...trouble });
+    return this.command('trouble', { path, ...trouble });
   }
 
   /** Lets time pass for the world and the phone: "30s", "10m", "2h". */
   async advance(time: `${number}${keyof typeof units}`) {
     const milliseconds = Number.parseFloat(time) * units[time.at(-1) as keyof typeof units];
-    await this.#command('clock', { advance: milliseconds });
+    await this.command('clock', { advance: milliseconds });
     await this.page.clock.fastForward(milliseconds);
   }
 
@@ -205,10 +205,14 @@ export class App {
     this.#expected.push(pattern);
   }
 
+  /** The other ones. */
+  get unexpectedErrors() {
+    return this.#complaints.filter(complaint => !this.#expected.some(pattern => pattern.test(complaint)));
+  }
+
   async close() {
     await this.#context?.close();
-    const unexpected = this.#complaints.filter(complaint => !this.#expected.some(pattern => pattern.test(complaint)));
-    expect(unexpected, 'errors in the console').toEqual([]);
+    expect(this.unexpectedErrors, 'errors in the console').toEqual([]);
   }
 
   /** Looks into web pages inside the app, too. */
@@ -234,7 +238,8 @@ export class App {
     });
   }
 
-  async #command<Answer>(name: string, wishes: object): Promise<Answer> {
+  /** Tells the back end what only tests can: see `backend/plugin.ts`. */
+  async command<Answer>(name: string, wishes: unknown): Promise<Answer> {
     const answer = await fetch(`${this.address}test/${name}`, { method: 'POST', body: JSON.stringify(wishes) });
     if (!answer.ok) throw new Error(`${name}: ${answer.status} ${await answer.text()}`);
     return answer.json();

@@ -1,0 +1,289 @@
+import { readFileSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+import { answers } from '../../backend/answers.ts';
+import type { Trouble } from '../../backend/Troubles.ts';
+import { Random } from '../../backend/world/Random.ts';
+import type { App } from '../driver/App.ts';
+import { type Point, touch } from '../driver/touch.ts';
+import { findControl } from './findControl.ts';
+import { oddities, spoil } from './spoil.ts';
+
+const paths = Object.keys(answers);
+const routes = Array.from(
+  readFileSync('src/app/routes.ts', 'utf8').matchAll(/^ {2}'(\/[^']*)':/gm),
+  ([, name]) => name!,
+);
+const offers = ['update', 'popup', 'picturePopup', 'loginPopup', 'floatAd', 'startPage'];
+const clocks = ['2026-03-01T00:01:00', '2026-03-05T09:15:00', '2026-03-05T20:30:00', '2026-03-09T23:58:00'];
+const goal = {
+  scope: [],
+  status: 1,
+  holdTime: 5,
+  data: { secTag: '进球', topTeamName: '甲', topTeamScore: '1', highLight: 0, matchVtlId: 1 },
+};
+const troubles: readonly Trouble[] = [
+  { code: 401 },
+  { code: 500, text: '出错了' },
+  { code: 1003 },
+  { status: 404 },
+  { status: 502 },
+  { status: 513 },
+  { delay: 3000 },
+  { silent: true },
+];
+
+/** What happens, and how often among a thousand steps. */
+const habits = {
+  tap: 480,
+  tapTwice: 40,
+  tapAnywhere: 40,
+  swipe: 100,
+  pull: 30,
+  press: 8,
+  back: 60,
+  type: 60,
+  turn: 15,
+  loseConnection: 15,
+  hide: 15,
+  pass: 40,
+  start: 12,
+  makeTrouble: 40,
+  spoilReplies: 15,
+  spoilStore: 6,
+  tellEvent: 30,
+  notify: 12,
+  offer: 5,
+  expireLogin: 3,
+} as const;
+type Habit = keyof typeof habits;
+const schedule = Object.entries(habits).flatMap(([name, often]) => Array<Habit>(often).fill(name as Habit));
+
+/**
+ * Somebody who does random things to the app, and somebody who does them to the phone and the server around it. The
+ * same seed does the same again, as far as timing allows.
+ */
+export class RandomUser {
+  readonly #random: Random;
+  readonly #phone: string;
+  #address = '';
+
+  constructor(
+    readonly app: App,
+    seed: number,
+  ) {
+    this.#random = new Random(seed);
+    this.#phone = String(13_800_000_000 + seed);
+  }
+
+  get #page() {
+    return this.app.page;
+  }
+
+  /** Whether the user has left the app. */
+  get isAway() {
+    return this.#page.url() === 'about:blank';
+  }
+
+  async begin() {
+    await this.app.open({ consented: this.#random.chance(0.7), live: true, clock: this.#random.pick(clocks) });
+    this.#address = this.#page.url();
+    // The driver's clock is a script in every frame, the ones without scripts included.
+    this.app.expectError(/^Blocked script/);
+    this.#page.context().on('page', page => page.close());
+  }
+
+  /** Does one thing and tells what. */
+  async step() {
+    const habit = this.isAway ? 'start' : this.#random.pick(schedule);
+    if (/lose|[tT]rouble|spoil/.test(habit)) this.app.expectError(/Failed to load resource|net::ERR_/);
+    const told = await this[habit]();
+    await wait(this.#random.next() ** 3 * 40);
+    if (this.#random.chance(0.04)) await this.endTrouble();
+    return `${habit} ${typeof told === 'string' ? told.trim().slice(0, 200) : ''}`;
+  }
+
+  /** Goes back to the bottom tabs, as must always be possible once all trouble is over. Tells whether it was. */
+  async goHome() {
+    await Promise.all([
+      this.endTrouble(),
+      this.app.command('offer', []),
+      this.#page.setViewportSize({ width: 390, height: 844 }),
+    ]);
+    for (let tries = 0; tries < 40; tries++) {
+      const find = (selector: string) => findControl(this.#page, this.#random, selector);
+      if (await find('nav button')) return true;
+      // Some dialogs and forms want an answer.
+      const answer =
+        tries % 2 && (await find('[role=alertdialog] button:last-child, [role=dialog] button, input ~ button'));
+      if (this.isAway) await this.start();
+      else if (answer) await touch(this.#page, [answer.middle]);
+      else if (await find('img[alt=Morvane]')) await this.app.advance('1s');
+      else await this.back();
+      await wait(300);
+    }
+    return false;
+  }
+
+  async endTrouble() {
+    await Promise.all([
+      this.app.command('trouble', {}),
+      this.#page.unrouteAll({ behavior: 'ignoreErrors' }),
+      this.#page.context().setOffline(false),
+    ]);
+  }
+
+  async tap(times = 1) {
+    const control = await findControl(this.#page, this.#random);
+    // A toast takes all touches for a second.
+    if (!control) return this.app.advance('1s');
+    for (let i = 0; i < times; i++) await touch(this.#page, [control.middle]);
+    return control.name;
+  }
+
+  tapTwice() {
+    return this.tap(2);
+  }
+
+  tapAnywhere() {
+    return touch(this.#page, [this.#point()]);
+  }
+
+  swipe() {
+    return touch(this.#page, [this.#point()], [this.#point()]);
+  }
+
+  pull() {
+    return this.app.pull(350);
+  }
+
+  press() {
+    const point = this.#point();
+    return touch(this.#page, [point], [point], 700);
+  }
+
+  back() {
+    return this.app.back();
+  }
+
+  async type() {
+    const field = await findControl(this.#page, this.#random, 'input, textarea');
+    if (!field) return this.tap();
+    await touch(this.#page, [field.middle]);
+    const captcha = await this.#page.evaluate(
+      () => document.querySelector<HTMLImageElement>('img[src*="kaptcha?key="]')?.src.split('key=')[1] ?? '',
+    );
+    const text = String(
+      this.#random.pick([
+        this.#phone,
+        await this.app.readSms(this.#phone),
+        await this.app.command('captcha', { key: captcha }),
+        this.#random.pick(oddities),
+      ]),
+    );
+    await this.#page.keyboard.press('ControlOrMeta+A');
+    await this.#page.keyboard.insertText(text);
+    return text;
+  }
+
+  turn() {
+    const [width, height] = [this.#random.pick([320, 390, 844, 1024]), this.#random.pick([300, 480, 844])];
+    return this.#page.setViewportSize({ width, height });
+  }
+
+  loseConnection() {
+    return this.#page.context().setOffline(true);
+  }
+
+  async hide() {
+    for (const state of ['hidden', 'visible']) {
+      await this.#page.evaluate(value => {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+      await this.pass();
+    }
+  }
+
+  /** Lets time pass, from a moment to a day. */
+  async pass() {
+    await this.app.advance(`${10 ** (this.#random.next() * 6 - 1)}s`);
+  }
+
+  /** Starts the app anew, and mostly waits until the launch ad is over. */
+  async start() {
+    await this.endTrouble();
+    await this.#page.goto(this.#address, { waitUntil: 'commit' });
+    for (let i = 0; i < 4 && this.#random.chance(0.9); i++) {
+      await this.app.advance('1.5s');
+      await wait(150);
+    }
+  }
+
+  async makeTrouble() {
+    const trouble = this.#random.pick([...troubles, { body: String(this.#random.pick(oddities)) }]);
+    const wishes = { ...trouble, always: this.#random.chance(0.5) };
+    const path = this.#random.pick(paths);
+    await this.app.trouble(path, wishes);
+    return `${path} ${JSON.stringify(wishes)}`;
+  }
+
+  spoilReplies() {
+    return this.#page.route('**/h5/app/common', async route => {
+      try {
+        const response = await route.fetch();
+        const { d } = await response.json();
+        await route.fulfill({ response, json: { c: 200, d: spoil(d, this.#random) } });
+      } catch {
+        await route.abort().catch(() => {});
+      }
+    });
+  }
+
+  async spoilStore() {
+    const stored = Object.entries(await this.#page.evaluate(() => ({ ...localStorage })));
+    const spoilt = stored
+      .filter(() => this.#random.chance(0.3))
+      .map(([key, text]): [string, string] => [
+        key,
+        this.#random.chance(0.3) ? text.slice(0, this.#random.below(text.length)) : String(spoil(text, this.#random)),
+      ]);
+    await this.#page.evaluate(entries => {
+      for (const [key, text] of entries) localStorage.setItem(key, text);
+    }, spoilt);
+    await this.start();
+    return JSON.stringify(spoilt);
+  }
+
+  async tellEvent() {
+    const event = { ...structuredClone(goal), eventType: this.#random.pick([8101, 8201, 8202, 9]) };
+    const spoilt = spoil(event, this.#random) ?? null;
+    await this.app.command('event', spoilt);
+    return JSON.stringify(spoilt);
+  }
+
+  async notify() {
+    await this.endTrouble();
+    const notification = {
+      path: this.#random.pick([...routes, ...oddities]),
+      arguments: this.#random.pick([this.#page.url(), ...oddities]),
+      params: this.#random.pick(oddities),
+    };
+    await this.app.command('notify', notification);
+    return JSON.stringify(notification);
+  }
+
+  async offer() {
+    const names = offers.filter(() => this.#random.chance(0.4));
+    await this.app.command('offer', names);
+    return names.join();
+  }
+
+  expireLogin() {
+    return this.app.expireLogins();
+  }
+
+  #point(): Point {
+    const { width, height } = this.#page.viewportSize()!;
+    return [this.#random.below(width), this.#random.below(height)];
+  }
+}
