@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Random } from '../../backend/world/Random.ts';
 import type { Point } from '../driver/touch.ts';
 
-const tappable = 'button, a, input, textarea, label, img, iframe, [role], [data-row]';
+const tappable = 'button, a, input, textarea, label, img, iframe, [role]:not([role=status]), [data-row]';
 
 /** Something that a finger can reach, chosen by its kind first: a list has many rows, but one button may lead on. */
 export const findControl = (page: Page, random: Random, selector = tappable) =>

@@ -51,7 +51,9 @@ test('each page has its controllers to itself, and none outlives it', () => {
 
   second.close();
   // A tab that loads while its page slides out.
-  const late = second.own(new Probe());
+  class Late extends Probe {}
+  const late = second.own(new Late());
+  expect(second.find(Late)).toBe(late);
   vi.runAllTimers();
   expect([one, two, late].map(probe => [probe.signal.aborted, probe.ready])).toEqual([
     [false, true],
