@@ -150,14 +150,14 @@ export class App {
 
   /** Opens an expert's plan of some kind, told by the fields that its page gets. */
   async openPlan(kind: object) {
-    const id = await this.#command<number>('plan', kind);
+    const id = await this.command<number>('plan', kind);
     await this.follow('/expert/viewpoint', String(id));
     await this.sees('友情提示');
   }
 
   /** Opens an issue of a plan form by its state (2 hit, 3 missed) and the number of its stages. */
   async openIssue(kind: { state: number; stages: number }) {
-    const id = await this.#command<number>('issue', kind);
+    const id = await this.command<number>('issue', kind);
     await this.follow('/expert/planForm/detail', String(id));
   }
 
