@@ -7,6 +7,7 @@ import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
 import { ranks } from './experts/ranks.ts';
 import { subscriptions } from './experts/subscriptions.ts';
+import { intelligenceAnswers } from './intelligence/intelligenceAnswers.ts';
 import { intelligenceOrders } from './intelligence/intelligenceOrders.ts';
 import { basketball } from './match/basketball.ts';
 import { football } from './match/football.ts';
@@ -29,6 +30,7 @@ export const answers: Answers = {
   ...expertAnswers,
   ...football,
   ...home,
+  ...intelligenceAnswers,
   ...intelligenceOrders,
   ...login,
   ...news,

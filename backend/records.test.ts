@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { object, readerOf, type Type } from '../src/core/record.ts';
 import { HotExpertEntity } from '../src/experts/HotExpertEntity.ts';
+import { SecretInfoEntity } from '../src/intelligence/SecretInfoEntity.ts';
+import { MatchOddsCompanyEntity, MatchOddsDetailEntity, MatchOddsEntity } from '../src/match/odds/MatchOddsEntity.ts';
 import { UsableCouponEntity } from '../src/payments/UsableCouponEntity.ts';
 import { VipInfoEntity } from '../src/payments/vip/VipInfoEntity.ts';
 import { ExpertPlanFormEntity } from '../src/plans/ExpertPlanFormEntity.ts';
@@ -13,17 +15,26 @@ import { call } from './call.ts';
 
 const now = new Date(2026, 2, 5, 14).getTime();
 
-test('the app can read what is answered', async () => {
+const pricesOf = (values: readonly { o: string }[]) => values.map(({ o }) => o);
+
+/** Asks a back end for records and reads them as the app does. */
+function openReader() {
   const backend = new Backend({ now: () => now });
   const { token } = backend.world.accounts.logIn('13800000088');
   /** Reads the data of a reply, or each row of a list, and tells how many there were. */
-  async function read(type: Type<unknown>, path: string, params?: unknown) {
+  // biome-ignore lint/suspicious/noExplicitAny: tests know the rows that they read
+  async function read(type: Type<unknown>, path: string, params?: unknown): Promise<any[]> {
     const { c, d } = await call(backend, path, params, token);
     expect([path, c]).toEqual([path, 200]);
     const rows = Array.isArray(d) ? d : (d.rows ?? [d]);
     for (const row of rows) readerOf(type)(row, path);
     return rows;
   }
+  return { backend, read };
+}
+
+test('the app can read what is answered about plans and payments', async () => {
+  const { backend, read } = openReader();
   const page = (data: object) => ({ data, page: 1, pageSize: 500 });
 
   for (const searchType of [1, 2, 3, 4, 5, 6, 7]) {
@@ -51,4 +62,33 @@ test('the app can read what is answered', async () => {
   expect(await read(object, '/plan/app-expert-do/expertTop', '2')).not.toEqual([]);
   await read(VipInfoEntity, '/user/app-user-vip/vip');
   await read(UsableCouponEntity, '/user/usr-coupon-do/canUseCouponList', { gold: 38, scene: 4 });
+});
+
+test('the app can read what lies behind a match', async () => {
+  const { backend, read } = openReader();
+  const { football, basketball } = backend.world;
+  for (const [fixtures, odds, plays] of [
+    [football, '/odds/app-odds-do', [1001, 1006, 1002, 1007]],
+    [basketball, '/basketball/app-odds-do', [2001, 2002, 2003]],
+  ] as const) {
+    const counts = new Set<number>();
+    for (const { fixture } of fixtures.current(now).slice(0, 20)) {
+      const vtlMatchId = fixture.id;
+      for (const playType of plays) {
+        const rows = await read(MatchOddsEntity, `${odds}/exponent`, { playType, vtlMatchId });
+        const companies = await read(MatchOddsCompanyEntity, `${odds}/companyArray`, { playType, vtlMatchId });
+        expect(rows.map(({ companyId }) => companyId)).toEqual(companies.map(({ id }) => id));
+        if (!rows.length) continue;
+        const last = { companyId: rows.at(-1)!.companyId, playType, vtlMatchId, line: rows.at(-1)!.line ?? '' };
+        const changes = await read(MatchOddsDetailEntity, `${odds}/exponentInfo`, last);
+        expect(pricesOf(changes.at(-1)!.data)).toEqual(pricesOf(rows.at(-1)!.firstData));
+      }
+      const reports = await read(SecretInfoEntity, '/info/app-reveal/revealMatch', {
+        matchId: vtlMatchId,
+        sportsId: 1,
+      });
+      counts.add(reports.length);
+    }
+    expect(counts.size).toBeGreaterThan(1);
+  }
 });

@@ -1,7 +1,11 @@
 import { type Answers, type Call, type Params, Refusal } from '../world/Call.ts';
 import { isCovered } from './coverage.ts';
 import type { FootballMatch } from './FootballMatch.ts';
+import { footballHistories } from './footballHistories.ts';
 import { footballInfo } from './footballInfo.ts';
+import { footballLineups } from './footballLineups.ts';
+import { footballPlayerCard } from './footballPlayerCard.ts';
+import { footballStandings } from './footballStandings.ts';
 import { footballStatistics } from './footballStatistics.ts';
 import { footballText } from './footballText.ts';
 import { footballTimeline } from './footballTimeline.ts';
@@ -32,4 +36,12 @@ export const footballDetail: Answers = {
     // The lists tell these of every match.
     return { topDetail: statistics.topDetail.filter(({ kind }) => [6, 11, 13].includes(kind)), technicDetail: [] };
   },
+  '/match/app-match-do/lineup': (params, call) => footballLineups(footballMatch(params, call), call),
+
+  '/match/app-match-do/player/technic': (params, call) =>
+    footballPlayerCard(footballMatch(params, call, 'matchId'), params.integer('playerId'), call.now),
+
+  '/match/app-match-do/analyseData': (params, call) => footballHistories(footballMatch(params, call), call),
+
+  '/data/app-do/standing': (params, call) => footballStandings(footballMatch(params, call), call),
 };

@@ -1,8 +1,12 @@
 import { weekday, writeTime } from '../world/calendar.ts';
 import type { Fixture } from './Match.ts';
 
+/** Whether there is intelligence on a match: 1 if there is, and 0 or nothing if there is none. */
+export const intelligenceOn = ({ number }: Fixture) => [1, 0, 0, null][number % 4]!;
+
 /** What the rows of both sports tell alike. Badges follow from the number, so every kind keeps occurring. */
-export function makeSharedFields({ id, number, kickOff, league, home }: Fixture) {
+export function makeSharedFields(fixture: Fixture) {
+  const { id, number, kickOff, league, home } = fixture;
   return {
     id,
     leagueId: league.id,
@@ -11,7 +15,7 @@ export function makeSharedFields({ id, number, kickOff, league, home }: Fixture)
     matchTime: writeTime(kickOff),
     homeName: home.name,
     homeLogo: logoOf(home),
-    intelligence: [1, 0, 0, null][number % 4]!,
+    intelligence: intelligenceOn(fixture),
     video: number % 7 === 0 ? 1 : 0,
   };
 }

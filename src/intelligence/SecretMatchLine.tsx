@@ -1,0 +1,20 @@
+import { formatedString, readTimeOrNull } from '../core/DateFormatUtils';
+import { ResultStamp } from '../plans/ResultStamp';
+import type { SecretInfoEntity } from './SecretInfoEntity';
+
+/** Which match a report is about, and whether it was right. */
+export function SecretMatchLine({ report }: { report: SecretInfoEntity }) {
+  const kickOff = readTimeOrNull(report.matchTime);
+  return (
+    <div className="relative mt-8 flex items-center gap-6 whitespace-nowrap rounded-5 bg-[#f5f7fa] px-10 pt-4 pb-5 text-12 text-sub">
+      <span>[{report.isSoccer ? '足' : '篮'}]</span>
+      {kickOff && <span>{formatedString(kickOff, 'MM/dd HH:mm')}</span>}
+      <i className="h-10 w-[0.5px] shrink-0 bg-[#e0e1e5]" />
+      <span>{report.leagueName ?? '未知联赛'}</span>
+      <span className="truncate">{report.home ?? '主队未知'}</span>
+      vs
+      <span className="truncate">{report.away ?? '客队未知'}</span>
+      <ResultStamp labelType="secret" status={report.status} className="-translate-y-1/2 absolute top-1/2 right-0" />
+    </div>
+  );
+}
