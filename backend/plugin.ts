@@ -55,7 +55,7 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       payment: (outcome: Outcome) => (backend.world.cashier.next = outcome),
       /** Lets the tokens of all logins expire. */
       expire: () => backend.world.accounts.expire(),
-      /** Tells the id of a plan of some kind: what its page shows, and how many matches it has. */
+      /** Tells the id of a plan by what its page gets; of a list, by its length. */
       plan: wishes => findPlan(backend.world, wishes),
       /** Tells the id of an issue of a plan form, by its state and the number of its stages. */
       issue: wishes => findIssue(backend.world, wishes),

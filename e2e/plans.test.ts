@@ -51,6 +51,75 @@ test('a tap on the pay button goes on after the login, unless the plan was bough
   await app.seesNot('确认支付');
 });
 
+test('with too few coins a plan is paid in money, and a closed sheet buys nothing', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.openPlan({ ...forSale, priceReal: '88.00' });
+  // A double tap opens one sheet.
+  await app.page.getByRole('button', { name: '支付阅读' }).dblclick();
+  await app.sees('88.00 球币');
+  await app.tap('关闭');
+  await app.sees('购买失败');
+  await app.seesNot('确认支付', '购买失败');
+  await app.sees('支付后可查看全部内容');
+  await app.tap('支付阅读');
+  await app.tap('确认支付');
+  await app.sees('解锁成功', '举报观点');
+
+  await app.openPlan({ ...forSale, priceReal: '28.00' });
+  await app.tap('支付阅读');
+  await app.sees('支付宝支付', /需充值16\.00/);
+  await app.tap('确认支付');
+  await app.tap('确认付款');
+  await app.sees('支付成功', '举报观点');
+});
+
+test('members open one plan a day without coins', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  await app.openPlan({ ...forSale, activityId: 3 });
+  await app.tap('会员免费看');
+  await app.tap('立即开通');
+  await app.tap('确认支付');
+  await app.sees('开通成功');
+  await app.seesNot('开通成功');
+  await app.back();
+  await app.tap('会员免费看');
+  await app.sees('会员每天可解锁1篇方案，确认解锁该方案吗？');
+  await app.tap('确定');
+  await app.sees('举报观点');
+
+  await app.openPlan({ ...forSale, activityId: 3, sportsId: 2 });
+  await app.tap('会员免费看');
+  await app.tap('确定');
+  await app.sees('会员每天可免费解锁1篇方案，今日解锁已达上限。');
+  await app.tap('确定');
+  await app.sees('支付后可查看全部内容');
+});
+
+test('a plan leads to the other plans of its expert, who shows in the bar meanwhile', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  await app.openPlan({ isCanRead: 1, pushPlan: 2 });
+  const shown = app.page.locator('section[data-phase]:not([inert])');
+  const title = shown.getByRole('heading', { level: 2 }).first();
+  const inBar = shown.getByRole('heading', { level: 1 }).getByRole('button', { name: '关注' });
+  const first = await title.innerText();
+  await expect(inBar).toBeHidden();
+
+  await app.swipe('up');
+  await expect(inBar).toBeVisible();
+  const others = shown.getByRole('heading', { name: /^该专家的其他方案/ }).locator('..');
+  // A double tap opens it once.
+  await others.getByRole('button').first().dblclick();
+  await expect(title).not.toHaveText(first);
+  await app.back();
+  await expect(title).toHaveText(first);
+});
+
 test('the sale ends with the kick-off, also on an open page', async ({ app }) => {
   await app.open();
   await app.enter();

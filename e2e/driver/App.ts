@@ -148,7 +148,7 @@ export class App {
     }
   }
 
-  /** Opens an expert's plan of some kind, told by the fields that its page gets. */
+  /** Opens an expert's plan of some kind, told by the fields that its page gets; a list by its length. */
   async openPlan(kind: object) {
     const id = await this.command<number>('plan', kind);
     await this.follow('/expert/viewpoint', String(id));
