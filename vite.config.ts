@@ -26,7 +26,7 @@ export default defineConfig({
   },
   // Long enough for a busy machine: what is right doesn't wait.
   test: {
-    include: ['{src,backend,art}/**/*.test.ts'],
+    include: ['{src,backend,art}/**/*.test.{ts,tsx}'],
     setupFiles: 'src/testSetup.ts',
     restoreMocks: true,
     unstubGlobals: true,
