@@ -16,10 +16,19 @@ export default defineConfig({
     modulePreload: { polyfill: false },
     rolldownOptions: {
       output: {
+        chunkFileNames: ({ name }) => `assets/${name.split('~')[0]}-[hash].js`,
         codeSplitting: {
-          // In one piece, what the start loads packs better than in dozens. Without the entry: it waits for the start, and
-          // whoever imported it would wait, too.
-          groups: [{ name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$/.test(id) }],
+          // Few files load faster than dozens, and pack better. A group takes along all that its modules import, except
+          // what an earlier one has.
+          groups: [
+            // Without the entry: it waits for the start, and whoever imported it would wait, too.
+            { name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$/.test(id) },
+            { name: 'shell', test: 'src/app/shell.ts' },
+            { name: 'matches', test: 'src/match/list/MatchTabView.tsx' },
+            // What pages share: the lower layers in one piece, and the rooms by the pages that need them.
+            { name: 'kit', test: /src\/(core|platform|server|kit)\//, minShareCount: 2 },
+            { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 10_000 },
+          ],
         },
       },
     },

@@ -1,7 +1,7 @@
 import { startChromium } from './Chromium.ts';
 import { compareLists } from './compareLists.ts';
 import { fingerTasks } from './fingerTasks.ts';
-import { firstScreenSize } from './firstScreenSize.ts';
+import { firstScores } from './firstScores.ts';
 import { heapGrowth } from './heapGrowth.ts';
 import { serve } from './serve.ts';
 
@@ -26,7 +26,8 @@ try {
   compare('First drawing of 1,000 matches', median(app.first), median(byHand.first));
   compare('Reload with 5 % of them changed', median(app.reload), median(byHand.reload));
   report('Tasks of more than 50 ms in a reload', median(app.longestTask), 50, ' ms');
-  report('JavaScript for the first screen', firstScreenSize(), 110, ' KB');
+  const scripts = await firstScores(browser, server);
+  report('Scripts until the first scores stand', scripts.size, 150, ' KB', ` (${scripts.count} files)`);
   report('Heap after opening a page 50 times', await heapGrowth(browser, server), 250, ' KB more');
 
   const { measured, empty } = await fingerTasks(browser);

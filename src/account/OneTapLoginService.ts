@@ -1,5 +1,6 @@
 import { Controller } from '../core/Container';
 import { Failure } from '../core/Failure';
+import { afterFirstContent } from '../core/firstContent';
 import { log } from '../core/log';
 import { pages } from '../core/pages';
 import { ToastUtils } from '../core/ToastUtils';
@@ -41,7 +42,7 @@ export class OneTapLoginService extends Controller {
   /** Starts the services of the phone that only a user who has consented allows. */
   async initUm() {
     analytics.start(AppConfig.current.isDebug ? 'Umeng' : CommonHeader.toJson().channel);
-    await oneTapLogin.prepare();
+    await afterFirstContent(oneTapLogin.prepare);
   }
 
   /** Asks for the login page of the phone. When this is done, the user is not. */

@@ -68,6 +68,7 @@ async function take(name: keyof typeof headers, read: () => Promise<string>) {
 
 /** The id of the device, or one of our own where it has none; the same at every later start. */
 async function installId() {
-  LocalStore.appUuid ||= (await device.id().catch(() => '')) || (await loadScript(() => import('uuid'))).v1();
+  LocalStore.appUuid ||=
+    (await device.id().catch(() => '')) || (await loadScript(() => import('uuid').then(({ v1 }) => v1())));
   return LocalStore.appUuid!;
 }

@@ -8,16 +8,18 @@ import { Utils } from '../../kit/Utils';
 import { LaunchController, type LaunchViews, type NextPage } from './LaunchController';
 import { askConsent, askConsentAgain } from './PrivacyDialogs';
 
+const loadShell = () => import('../shell');
+
 const next: Record<NextPage, Route['load']> = {
   simpleMode: () => import('../../news/SimpleModePage'),
   webPage: () => import('./LaunchWebPage'),
-  shell: () => import('../navigation/NavigationPage'),
+  shell: loadShell,
 };
 
 const views: LaunchViews = {
   askConsent,
   askConsentAgain,
-  startServices: async () => (await import('../startServices')).startServices(),
+  startServices: async () => (await loadShell()).startServices(),
   load: page => next[page](),
   open(page, args) {
     const isShell = page === 'shell';

@@ -1,16 +1,17 @@
 import { action, computed, observable } from 'mobx';
 import { User } from '../../account/User';
 import { Controller, container } from '../../core/Container';
+import { afterFirstContent } from '../../core/firstContent';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
 import { wait } from '../../core/wait';
 import { Utils } from '../../kit/Utils';
 import { haptics } from '../../platform/haptics';
+import { loadScript } from '../../platform/loadScript';
 import { ResourceEntity } from '../../resources/ResourceEntity';
 import { followResource } from '../../resources/ResourceEntityEx1';
 import type { PushPayload } from '../PushService';
 import { AppDialogChecker } from '../popup/AppDialogChecker';
-import { AppUpdateUtils } from '../update/AppUpdateUtils';
 import { type NavTab, shownTabs } from './NavTab';
 import { place } from './place';
 
@@ -77,9 +78,14 @@ export class NavigationController extends Controller {
     void User.fetchUserInfo();
     if (User.isLogin) void container.find('AppResourceService').getAppLoginConfig();
     void container.find('MatchSettingsService').loadConfig();
-    void AppUpdateUtils.getInfo();
+    void this.#lookForUpdate();
     if (this.args instanceof ResourceEntity) void followResource(this.args);
     else if (this.args instanceof Object) container.find('PushService').handleNotification(this.args as PushPayload);
+  }
+
+  async #lookForUpdate() {
+    const { AppUpdateUtils } = await afterFirstContent(() => loadScript(() => import('../update/AppUpdateUtils')));
+    await AppUpdateUtils.getInfo();
   }
 
   onTapIndex(index: number) {

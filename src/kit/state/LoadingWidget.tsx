@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { contentDrawn } from '../../core/firstContent';
 import type { Load } from '../../core/Load';
 import { useLoad } from '../list/useLoad';
 import { FailedView } from './FailedView';
@@ -17,7 +18,11 @@ interface Props {
 /** Loads something as it comes on screen, and shows a placeholder, the failure, the empty state or the content. */
 export const LoadingWidget = observer(({ load, data, loadingView, emptyView, children }: Props) => {
   useLoad(load);
-  if (load.phase === 'loading') return loadingView;
+  const isWaiting = load.phase === 'loading';
+  useEffect(() => {
+    if (!isWaiting) contentDrawn();
+  }, [isWaiting]);
+  if (isWaiting) return loadingView;
   if (load.phase === 'failed') return <FailedView onRetry={load.reload} />;
   return data == null || data === 0 || data === '' || data === true ? emptyView : children();
 });
