@@ -23,6 +23,7 @@ export const matchesOfRound = leagueSize / 2;
 /** More than any day has. No divisor of the numbers that badges and fates follow from, so that these change from week to week. */
 const roundsOfDay = 83;
 const weeksOfYear = 52;
+/** The first whole week of a year. */
 const first = { year: 2025, week: 2871 };
 
 /** The steps of five minutes in a day and in an hour. */
@@ -37,7 +38,6 @@ export class Timetable {
   /** The places of each league on its days. */
   readonly #places = new Map<League, number[]>();
   readonly #smallOfDay: readonly number[];
-
   readonly #pause: number;
 
   /** `pause` counts the steps from one match of a small league's round to the next. */

@@ -34,19 +34,23 @@ const movers = 3;
 /** Every twenty years the leagues begin anew, so that a season follows from twenty others at most. */
 const isAnew = (year: number) => year % 20 === 0;
 
-/** Each region has two leagues and a cup; the best of its neighbours meet in another one. Mondays are free. */
+/**
+ * Each region has two leagues and a cup; the best of its neighbours meet in another one. Mondays are free. Half of the
+ * regions rest in January, the other half in July, at home as well as abroad.
+ */
 export function addFootballLeagues(book: LeagueBook) {
   const highest = regions.map((region, i) => {
     const { name, origin, hour, color } = region;
-    const weekday = 1 + Math.floor(i / 2);
-    const isHome = origin === 'home';
+    const pair = Math.floor(i / 2);
+    const weekday = 1 + pair;
+    const beginsInFebruary = (i + pair) % 2 === 0;
     const plan = {
       regions: [region],
       origin,
       hour,
       color,
       weekdays: [weekday],
-      firstWeek: isHome ? 5 : 31,
+      firstWeek: beginsInFebruary ? 5 : 31,
       ...roundRobin,
     };
     const { final } = book;
@@ -86,7 +90,7 @@ export function addFootballLeagues(book: LeagueBook) {
       groups: 0,
       knockOuts: 5,
       weekdays: [(weekday + 3) % 7 || 1],
-      firstWeek: isHome ? 10 : 34,
+      firstWeek: beginsInFebruary ? 10 : 34,
       every: 8,
       teamsIn: year => [...upper.teamsIn(year).slice(0, 16), ...lower.teamsIn(year).slice(0, 8)],
     });
