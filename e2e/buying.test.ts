@@ -44,3 +44,62 @@ test('a member pays with the proposed coupon, or without one', async ({ app }) =
   await app.tap('立即续费');
   await app.sees('38.00 球币');
 });
+
+test('coins are bought with a package or any amount, and listed by month', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.follow('/my/recharge');
+  await app.sees('100.00');
+  await app.tap('充值');
+  await app.sees('请输入金额');
+  await app.type('充值金额', '012');
+  await app.type('充值金额', '12345');
+  await app.tap('充值');
+  await app.sees('请先同意《用户充值协议》');
+  await app.tap('充值即代表您已同意');
+  await app.tap('充值');
+  await app.sees('确认充值', '1234.00 球币', '合计充值1234.00球币');
+  await app.tap('确认支付');
+  await app.endPayment({ status: '4000', isPaid: false });
+  await app.tap('确认付款');
+  await app.sees(/您本次支付失败/, '联系客服');
+  await app.tap('取消');
+  await app.sees('100.00');
+
+  await app.tap('70球币');
+  await app.sees('68.00 球币', '合计充值70.00球币');
+  await app.tap('确认支付');
+  await app.tap('确认付款');
+  await app.sees('您本次支付成功', '170.00');
+  await app.tap('我知道了');
+  await app.tap('明细');
+  await app.sees('2026年3月', '+70.00', '余额 170.00');
+  await app.tap('+70.00');
+  await app.sees('订单详情', '交易成功', '支付宝');
+});
+
+test('a payment whose end is open is never called a failure, and not paid twice', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  await app.follow('/home/vip');
+  await app.tap('年度包');
+  await app.tap('立即开通');
+  await app.tap('确认支付');
+  await app.endPayment({ status: '8000', isPaid: false });
+  await app.tap('确认付款');
+  await app.sees('支付结果确认中');
+  await app.tap('知道了');
+  await app.tap('立即开通');
+  await app.sees('上一笔支付正在确认中');
+  await app.tap('取消');
+
+  await app.tap('月度包');
+  await app.trouble('/user/app-user-vip/pay', { status: 502 });
+  await app.tap('立即开通');
+  await app.tap('继续购买');
+  await app.tap('确认支付');
+  await app.sees('开通成功');
+  await app.sees('2026-04-04 到期');
+});

@@ -1,5 +1,6 @@
 import { type Browser, type BrowserContext, expect, type Locator, type Page, type TestInfo } from '@playwright/test';
 import type { Notification } from '../../backend/Notifications.ts';
+import type { Outcome } from '../../backend/payments/Cashier.ts';
 import type { Trouble } from '../../backend/Troubles.ts';
 import { drag } from './drag.ts';
 import { forwardEvents } from './forwardEvents.ts';
@@ -187,6 +188,11 @@ export class App {
   /** Lets something go wrong with the next call of an API path, or with all from now on. */
   trouble(path: string, trouble: Omit<Trouble, 'edit'> & { always?: boolean }) {
     return this.command('trouble', { path, ...trouble });
+  }
+
+  /** Says how the next payment in money ends: the pay service's code, and whether the money has moved. */
+  endPayment(outcome: Outcome) {
+    return this.#command('payment', outcome);
   }
 
   /** Lets time pass for the world and the phone: "30s", "10m", "2h". */

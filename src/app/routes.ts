@@ -32,6 +32,10 @@ export const routes: Readonly<Record<string, Route>> = {
   '/odds/show': { load: () => import('../match/settings/OddsShowPage') },
   '/soccer/soundConfig': page({ args: optional(whole), load: () => import('../match/settings/SoundConfigPage') }),
   '/vip/free': { load: () => import('../payments/vip/VipFreePlansPage') },
+  '/my/recharge': { load: () => import('../payments/recharge/RechargePage'), alerts: false },
+  '/my/coin/history': { load: () => import('../payments/history/CoinHistoryPage') },
+  '/my/coin/detail': page({ args: word, load: () => import('../payments/history/CoinDetailPage') }),
+  '/my/contact': { kind: 'dialog', dismissible: false, load: () => import('../kit/dialog/ContactDialog') },
   '/home/vip': { load: () => import('../payments/vip/VipCenterPage'), alerts: false },
   '/expert/viewpoint': page({
     args: whole,

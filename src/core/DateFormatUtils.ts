@@ -40,6 +40,12 @@ export const DateFormatUtils = {
   formatTimeStamp: (time: number) => (time === 0 ? '' : format(new Date(time), 'MM-dd HH:mm')),
 };
 
+/** A time of the server in another form; nothing when it is missing or can't be read. */
+export function rewriteTime(text: string | null | undefined, pattern: string) {
+  const time = readTime(text ?? '');
+  return Number.isNaN(time.getTime()) ? undefined : format(time, pattern);
+}
+
 export const formatedString = (date: Date, pattern = 'yyyy-MM-dd HH:mm:ss') => format(date, pattern);
 
 /** Whether the date lies in the calendar day that many days from today. */

@@ -1,12 +1,24 @@
+import type { How } from '../core/Load';
+import { pageOf, rowsOf } from '../core/readRows';
 import { ask, done } from '../server/ask';
 import { userId } from '../server/LocalStore';
+import { CoinDetailEntity } from './history/CoinDetailEntity';
+import { CoinRecordEntity } from './history/CoinRecordEntity';
 import { PayOrderEntity } from './PayOrderEntity';
 import type { PayScene } from './PayScene';
+import { RechargeItemEntity } from './recharge/RechargeItemEntity';
 import type { UsableCouponEntity } from './UsableCouponEntity';
 
 type Coupon = UsableCouponEntity | null;
 
 const alipay = 1;
+
+/** Asks for a page of what belongs to the user. */
+const listParams = (page: number, pageSize: number, data = {}) => ({
+  data: { ...data, userId: userId() },
+  page,
+  pageSize,
+});
 
 /** Places an order that takes the user's coins. Its caller tells how it went. */
 const order = (path: string, coupon: Coupon, params: object) =>
@@ -18,6 +30,19 @@ const order = (path: string, coupon: Coupon, params: object) =>
   );
 
 export const PayApi = {
+  getCoinHistory: (page: number, how?: How) =>
+    ask('/user/usr-do/gold/list', pageOf(CoinRecordEntity), listParams(page, 10, { status: 2 }), how),
+
+  coinDetail: (goldId: string) => ask('/user/usr-do/gold/detailInfo', CoinDetailEntity, { goldId, userId: userId() }),
+
+  getRechargeList: () => ask('/user/usr-do/payItem/rsp', rowsOf(RechargeItemEntity), { platformType: '1' }),
+
+  /** An order for coins: a package, or any amount of yuan. */
+  generatePay(itemId: string | null, payAmt: number) {
+    const params = { itemId: itemId ?? 0, payAmt, payType: alipay, userId: userId() };
+    return ask('/user/app-pay/create', PayOrderEntity, params, { showLoading: true });
+  },
+
   /** An order that buys something, part of it for money. */
   directPay(bought: { id: string; scene: PayScene; price: number }, coupon: Coupon, payAmt: number) {
     const params = {

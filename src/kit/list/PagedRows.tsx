@@ -11,9 +11,17 @@ interface Row {
   id: RowKey | null;
 }
 
-interface Props<T extends Row> {
+interface Section<T> {
+  key: string;
+  rows: readonly T[];
+}
+
+interface Props<T extends Row, S extends Section<T>> {
   list: PagedList<T>;
   cell: ComponentType<CellProps<T>>;
+  /** Parts the rows, each under a header that stays at the top. */
+  sectionsOf?: (rows: readonly T[]) => readonly S[];
+  header?: ComponentType<{ section: S }>;
   /** Says that there is nothing: a text, or a view of its own. */
   empty: ReactNode;
   /** Until the first rows are there. */
@@ -30,16 +38,18 @@ interface Props<T extends Row> {
 
 /** A list that loads page by page, with all that may happen to it. */
 export const PagedRows = observer(
-  <T extends Row>({
+  <T extends Row, S extends Section<T> = Section<T>>({
     list,
     cell,
+    sectionsOf = rows => [{ key: 'rows', rows } as S],
+    header,
     empty,
     loadingView,
     children,
     onRefresh = list.reload,
     rowHeight,
     ...props
-  }: Props<T>) => (
+  }: Props<T, S>) => (
     <RefreshList
       {...props}
       onRefresh={onRefresh}
@@ -54,7 +64,12 @@ export const PagedRows = observer(
         emptyView={typeof empty === 'string' ? <EmptyView text={empty} fill /> : empty}
       >
         {() => (
-          <GroupedList sections={[{ key: 'rows', rows: list.rows }]} cell={cell} {...(rowHeight && { rowHeight })} />
+          <GroupedList
+            sections={sectionsOf(list.rows)}
+            cell={cell}
+            {...(header && { header })}
+            {...(rowHeight && { rowHeight })}
+          />
         )}
       </LoadingWidget>
     </RefreshList>

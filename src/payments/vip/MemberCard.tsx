@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { AvatarNameLabel } from '../../account/AvatarNameLabel';
 import { User } from '../../account/User';
-import { formatedString, readTime } from '../../core/DateFormatUtils';
+import { rewriteTime } from '../../core/DateFormatUtils';
 import { useFound } from '../../core/PageStackView';
 import { Block } from '../../kit/Block';
 import { RoundedButton } from '../../kit/RoundedButton';
@@ -11,8 +11,9 @@ import { VipCenterController } from './VipCenterController';
 
 /** Until when the user is a member, or what to do about it. */
 function statusLine() {
-  const end = readTime((User.userInfo?.isVip === 1 && User.userInfo.vipEndTime) || '');
-  return Number.isNaN(end.getTime()) ? '开通会员，畅享权益' : `${formatedString(end, 'yyyy-MM-dd')} 到期`;
+  const { isVip, vipEndTime } = User.userInfo ?? {};
+  const end = isVip === 1 && rewriteTime(vipEndTime, 'yyyy-MM-dd');
+  return end ? `${end} 到期` : '开通会员，畅享权益';
 }
 
 /** The user, and the packages that open the membership. */

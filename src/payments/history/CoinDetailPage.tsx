@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { rewriteTime } from '../../core/DateFormatUtils';
+import { Loaded } from '../../core/Loaded';
+import { AppBar } from '../../kit/AppBar';
+import { Card } from '../../kit/Card';
+import { useLoad } from '../../kit/list/useLoad';
+import { PayApi } from '../PayApi';
+
+/** One change of the balance. */
+export default observer(function CoinDetailPage({ args: goldId }: { args: string }) {
+  const [detail] = useState(() => new Loaded(() => PayApi.coinDetail(goldId), { personal: true }));
+  useLoad(detail);
+  const data = detail.value;
+  return (
+    <div className="flex h-full flex-col bg-ground">
+      <AppBar title="订单详情" />
+      <div className="min-h-0 flex-1 overflow-y-auto px-8 pb-[env(safe-area-inset-bottom)]">
+        <Card className="mt-10 flex h-153 flex-col items-center gap-20 pt-30">
+          <h2 className="text-16">{data?.title ?? '-'}</h2>
+          <p className="flex items-baseline gap-3 font-medium">
+            <span className="text-[36px] leading-none">{data?.goldChange ?? '-'}</span>
+            <span className="text-20">球币</span>
+          </p>
+        </Card>
+        <Card className="mt-10 px-8 pt-10">
+          <dl className="text-15">
+            <Row label="当前状态" value={data?.status} />
+            <Row label="交易种类" value={data?.memo} />
+            <Row label="交易时间" value={rewriteTime(data?.createTime, 'yyyy-MM-dd HH:mm:ss')} />
+            <Row label="交易方式" value={data?.payType} />
+            <Row label="交易单号" value={data?.goldId} />
+            <Row label="金币余额" value={data?.goldAfter} />
+            {data?.description != null && <Row label="备注信息" value={data.description} />}
+          </dl>
+        </Card>
+      </div>
+    </div>
+  );
+});
+
+const Row = ({ label, value }: { label: string; value: string | null | undefined }) => (
+  <div className="flex gap-28 pb-10">
+    <dt className="shrink-0 text-[#a9a9a9]">{label}</dt>
+    <dd className="wrap-anywhere min-w-0 flex-1">{value ?? '-'}</dd>
+  </div>
+);

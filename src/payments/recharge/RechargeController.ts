@@ -1,0 +1,104 @@
+import { action, observable } from 'mobx';
+import { User } from '../../account/User';
+import { Controller } from '../../core/Container';
+import { Failure } from '../../core/Failure';
+import { Loaded } from '../../core/Loaded';
+import { pages } from '../../core/pages';
+import { ToastUtils } from '../../core/ToastUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { Utils } from '../../kit/Utils';
+import { alipay, type PayOutcome } from '../../platform/alipay';
+import { payAlone } from '../buy';
+import { roundCoins } from '../coins';
+import { PayApi } from '../PayApi';
+import { RechargeSheet } from '../sheet/RechargeSheet';
+import type { RechargeItemEntity } from './RechargeItemEntity';
+
+/** What users buy: a package, or any amount, of which a yuan is a coin. */
+interface Purchase {
+  id: string | null;
+  gold: number;
+  payAmt: number;
+}
+
+const reload = () => User.fetchUserInfo({ fetchFocus: false });
+
+/** Sells coins for money. */
+export class RechargeController extends Controller {
+  readonly items = new Loaded(PayApi.getRechargeList);
+  @observable accessor currentIndex = 0;
+  /** Asked anew at each visit. */
+  @observable accessor isAgree = false;
+  /** Whole yuan, from 1 to 9999; empty while nothing is typed. */
+  @observable accessor amount = '';
+
+  override onReady() {
+    void reload();
+  }
+
+  @action onAgree() {
+    this.isAgree = !this.isAgree;
+    Utils.onEvent('wode_dxdl_xy', { wode_dxdl_xy: this.isAgree ? '1' : '0' });
+  }
+
+  @action enter(text: string) {
+    this.amount = /^[1-9]\d{0,3}/.exec(text)?.[0] ?? '';
+  }
+
+  buyItem = async (item: RechargeItemEntity, index: number) => {
+    report(index + 3);
+    if (!(await this.#mayPay())) return;
+    this.#choose(index);
+    await this.#buy({ id: item.id, gold: item.gold ?? 0, payAmt: roundCoins(item.payAmt ?? 0) });
+  };
+
+  buyAmount = async () => {
+    if (!this.amount) return ToastUtils.show('请输入金额');
+    if (!(await this.#mayPay())) return;
+    report(3);
+    const payAmt = Number(this.amount);
+    await this.#buy({ id: null, gold: payAmt, payAmt });
+  };
+
+  async #mayPay() {
+    if (!User.isLogin) await User.doLogin();
+    else if (!this.isAgree) ToastUtils.show('请先同意《用户充值协议》');
+    return User.isLogin && this.isAgree;
+  }
+
+  @action #choose(index: number) {
+    this.currentIndex = index;
+  }
+
+  #buy = (purchase: Purchase) =>
+    payAlone(async () => {
+      if (!(await RechargeSheet.show(purchase))) return;
+      if (!alipay.available) return ToastUtils.show('当前设备不支持支付宝支付');
+      const order = await ToastUtils.tellFailure('下单失败，请重试', () =>
+        PayApi.generatePay(purchase.id, purchase.payAmt),
+      );
+      if (order instanceof Failure || !order.payCertificate || this.signal.aborted) return;
+      await this.#tell(await Promise.race([alipay.pay(order.payCertificate), this.#closing]));
+    });
+
+  /** Whoever has left the page hears no more of it, and may pay for something else. */
+  readonly #closing = new Promise<null>(resolve => this.signal.addEventListener('abort', () => resolve(null)));
+
+  async #tell(outcome: PayOutcome | null) {
+    if (outcome === 'failed') {
+      const title = '您本次支付失败！\n如您确认已支付可联系客服';
+      if (await ConfirmDialog.alert(title, { confirmText: '联系客服' })) void pages.push('/my/contact');
+    } else if (outcome === 'paid' || outcome === 'open') {
+      const isPaid = outcome === 'paid';
+      const closed = ConfirmDialog.alert(isPaid ? '您本次支付成功' : '支付结果确认中，请勿重复支付', {
+        confirmText: '我知道了',
+      });
+      await reload();
+      await closed;
+    }
+    // The coins may come later than the answer.
+    void reload();
+  }
+}
+
+export const report = (value: number) => Utils.onEvent('cz', { cz: String(value) });
