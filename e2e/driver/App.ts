@@ -192,7 +192,7 @@ export class App {
 
   /** Says how the next payment in money ends: the pay service's code, and whether the money has moved. */
   endPayment(outcome: Outcome) {
-    return this.#command('payment', outcome);
+    return this.command('payment', outcome);
   }
 
   /** Lets time pass for the world and the phone: "30s", "10m", "2h". */
