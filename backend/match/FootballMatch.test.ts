@@ -104,6 +104,13 @@ test('tells the events in the text live, each line under the same id while more 
   expect(told).toBeLessThan(matches.filter(match => match.isPlaying(evening)).length);
 });
 
+test('ends the text live with the last whistle, or with what keeps a match from it', () => {
+  const last = matches.filter(match => match.isOver(evening)).map(match => footballText(match, evening)[0]?.content);
+  const endings = ['下半场结束。', '加时赛结束。', '点球大战', '比赛中断。', '比赛腰斩。'];
+  for (const line of last) if (line) expect(endings.some(ending => line.startsWith(ending))).toBe(true);
+  expect(endings.filter(ending => !last.some(line => line?.startsWith(ending)))).toEqual([]);
+});
+
 test('renews a squad over the years, without a name or number twice', () => {
   for (const [club] of football.leagues.map(({ clubs }) => clubs)) {
     if (!club) continue;

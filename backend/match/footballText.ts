@@ -42,7 +42,7 @@ interface Line {
 /** The lines of the text live so far, the latest first. Their ids count on from 2: the app asks with 0 and 1 for others. */
 export function footballText(match: FootballMatch, now: number) {
   const { fixture } = match;
-  if (!match.hasBegun(now) || !isCovered(fixture, 'text')) return [];
+  if (!match.hasBegun(now) || !match.length || !isCovered(fixture, 'text')) return [];
   const elapsed = match.elapsed(now);
   const score = [0, 0];
   return allLines(match)
@@ -74,29 +74,29 @@ function allLines(match: FootballMatch): (Line & { isHome?: Side })[] {
     const text = kind === kinds.missedPenalty ? missed[other ? 0 : 1]! : random.pick(texts[kind]!);
     return text.replace(/[甲乙队]/g, name => ({ 甲: player.name, 乙: other?.name })[name] ?? teams[isHome]!);
   };
-  const takers = ([0, 1] as const).map(side => playingAt(cast.spells, side, length - 1).reverse());
-  return [
-    ...periods.map(({ from, before }, i) => ({
-      at: from,
-      time: String(before),
-      kind: 0,
-      content: i ? `${periodNames[i]}开始。` : `比赛开始！主裁判${match.referee}，队长${captains.join('和')}。`,
-    })),
+  const whistle = (at: number, time: string | number, content: string) => ({
+    at,
+    time: String(time),
+    kind: 0,
+    content,
+  });
+  const lines = [
+    ...periods.map(({ from, before }, i) =>
+      i
+        ? whistle(from, before, `${periodNames[i]}开始。`)
+        : whistle(from, before, `比赛开始！主裁判${match.referee}，队长${captains.join('和')}。`),
+    ),
     ...[...cast.events, ...actions].map(event => ({ ...event, content: tell(event) })),
-    ...periods.map(({ end, before, minutes }, i) => ({
-      at: end,
-      time: String(before + minutes),
-      kind: 0,
-      content: `${periodNames[i]}结束。`,
-    })),
+    ...periods.map(({ end, before, minutes }, i) => whistle(end - 1, before + minutes, `${periodNames[i]}结束。`)),
     ...kicks.map(({ at, isHome, isGoal }, i) => {
-      const { name } = takers[isHome]![(i >> 1) % takers[isHome]!.length]!;
-      return {
-        at,
-        time: '120',
-        kind: 0,
-        content: `点球大战：${teams[isHome]}的${name}${isGoal ? '罚进' : '没有罚进'}！`,
-      };
+      const takers = playingAt(cast.spells, isHome, at).reverse();
+      const { name } = takers[(i >> 1) % takers.length]!;
+      return whistle(at, 120, `点球大战：${teams[isHome]}的${name}${isGoal ? '罚进' : '没有罚进'}！`);
     }),
   ].sort((a, b) => a.at - b.at);
+
+  if (match.length === length) return lines;
+  const end = match.length - 1;
+  const told = lines.filter(({ at }) => at < end);
+  return [...told, whistle(end, told.at(-1)!.time, `比赛${match.statusName(fixture.kickOff + match.length)}。`)];
 }

@@ -14,18 +14,23 @@ const styles = [
   ['M50 22m-11 -5a11 11 0 1 0 22 0a11 11 0 1 0 -22 0', 'M28 46C26 20 74 20 72 46C68 32 32 32 28 46Z'],
 ] as const;
 
-/** A face, in a shirt of any colour if none is given. */
-export function avatar(random: Random, shirt?: string) {
+/** Players wear the shirt of their team, no glasses, and hair that doesn't get in their way. */
+export interface Kit {
+  shirt: string;
+  isWoman: boolean;
+}
+
+export function avatar(random: Random, kit?: Kit) {
   const skin = random.pick(skins);
-  const hair = random.pick(hairs);
-  const [behind, before] = random.pick(styles);
-  const hasGlasses = random.chance(0.25);
+  const hair = random.pick(kit ? hairs.slice(0, -1) : hairs);
+  const [behind, before] = random.pick(kit ? styles.filter((_, i) => i % 2 === Number(kit.isWoman)) : styles);
+  const hasGlasses = !kit && random.chance(0.25);
   return svg(
     100,
     100,
     `<rect width="100" height="100" fill="${random.pick(grounds)}"/>
     <path d="${behind}" fill="${hair}"/>
-    <path d="M12 104C12 80 30 74 50 74S88 80 88 104Z" fill="${shirt ?? random.pick(shirts)}"/>
+    <path d="M12 104C12 80 30 74 50 74S88 80 88 104Z" fill="${kit?.shirt ?? random.pick(shirts)}"/>
     <path d="M41 62H59V76Q50 84 41 76Z" fill="${skin}"/>
     <ellipse cx="50" cy="48" rx="22" ry="24" fill="${skin}"/>
     <path d="${before}" fill="${hair}"/>

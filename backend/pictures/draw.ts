@@ -17,13 +17,21 @@ export function draw(path: string, { seed, football, basketball }: World) {
   const random = new Random(seed, id || 0);
   const leagues = [...football.leagues, ...basketball.leagues];
 
+  const findTeam = (id: number) => football.findTeam(id) ?? basketball.findTeam(id);
+
   switch (kind) {
     case 'launch':
       return launch(random);
     case 'avatar':
       return avatar(random);
-    case 'player':
-      return avatar(random, clubColor(new Random(seed, teamOf(id))));
+    case 'player': {
+      const team = findTeam(teamOf(id));
+      if (!team) return undefined;
+      return avatar(random, {
+        shirt: clubColor(new Random(seed, team.id)),
+        isWoman: /^女/.test(team.traits.suffix ?? ''),
+      });
+    }
     case 'banner':
       return banner(random);
     case 'poster':
@@ -39,7 +47,7 @@ export function draw(path: string, { seed, football, basketball }: World) {
       return league && badge(league);
     }
     case 'crest': {
-      const team = football.findTeam(id) ?? basketball.findTeam(id);
+      const team = findTeam(id);
       return team && crest(team, random);
     }
   }
