@@ -7,6 +7,8 @@ import { BoxedDateTabBar } from '../src/kit/tabs/BoxedDateTabBar';
 import { DateTabBar } from '../src/kit/tabs/DateTabBar';
 import { NestedTabs } from '../src/kit/tabs/NestedTabs';
 import { Pager } from '../src/kit/tabs/Pager';
+import { PillSwitch } from '../src/kit/tabs/PillSwitch';
+import { PillTabBar } from '../src/kit/tabs/PillTabBar';
 import { SegmentedSelector } from '../src/kit/tabs/SegmentedSelector';
 import { SegmentTabBar } from '../src/kit/tabs/SegmentTabBar';
 import { TabBar } from '../src/kit/tabs/TabBar';
@@ -40,6 +42,16 @@ function Tabs() {
           <List key={title} name={title} />
         ))}
       </Pager>
+    </div>
+  );
+}
+
+function Pills() {
+  const [index, setIndex] = useState(0);
+  return (
+    <div className="flex flex-col items-center gap-16 *:first:self-stretch">
+      <PillTabBar labels={['文字直播', '重要统计', '技术统计']} index={index} onIndex={setIndex} />
+      <PillSwitch labels={['上场', '本场']} index={index % 2} onIndex={setIndex} />
     </div>
   );
 }
@@ -109,6 +121,7 @@ function Days() {
 }
 
 export default {
+  'PillTabBar and PillSwitch': Pills,
   'TabBar and Pager': Tabs,
   'TabBar layouts': Bars,
   NestedTabs: Folding,

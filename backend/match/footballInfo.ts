@@ -18,6 +18,8 @@ export function footballInfo(match: FootballMatch, call: Call) {
   const row = listRow(match, world, now);
   const hasBegun = match.hasBegun(now) && match.length > 0;
   const [homeScore, awayScore] = match.score(now);
+  // Until the lineups are out, the tabs tell of the match before.
+  const hasPlayers = league.level !== 'small' || isCovered(match.fixture, 'lineup');
   return {
     matchId: id,
     homeScore: hasBegun ? String(homeScore) : null,
@@ -33,8 +35,8 @@ export function footballInfo(match: FootballMatch, call: Call) {
     neutrality: row.neutrality,
     locationCn: row.locationCn,
     live: true,
-    lineup: match.hasLineup(now),
-    injure: isCovered(match.fixture, 'lineup'),
+    lineup: hasPlayers,
+    injure: hasPlayers,
     data: league.level !== 'small',
     plan: row.planCnt !== null,
     info: row.intelligence === 1,

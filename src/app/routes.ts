@@ -1,5 +1,5 @@
 import { LoginType } from '../account/login/LoginType';
-import { anything, optional, whole, word } from '../core/args';
+import { anything, optional, tuple, whole, word } from '../core/args';
 import { page, type Route } from '../core/PageStack';
 import * as launch from './launch/LaunchPage';
 import { WebViewArgs } from './web/WebViewArgs';
@@ -18,6 +18,12 @@ export const routes: Readonly<Record<string, Route>> = {
   '/login/verify': page({ args: anything, load: () => import('../account/login/LoginVerifyPage') }),
   '/my/inviter': { load: () => import('../account/login/InviterPage') },
   '/soccer/detail': page({ args: whole, load: () => import('../match/detail/ZqMatchDetailPage') }),
+  '/soccer/detail/dialog': page({
+    kind: 'sheet',
+    args: tuple(whole, whole),
+    load: () => import('../match/player/ZqPlayerDialog'),
+    tracked: false,
+  }),
   '/soccer/filter': page({ args: optional(word), load: () => import('../match/filter/LeagueFilterPage') }),
   '/basketball/filter': page({ args: optional(word), load: () => import('../match/filter/LeagueFilterPage') }),
   '/soccer/config': { load: () => import('../match/settings/MatchConfigPage') },

@@ -7,3 +7,7 @@ export class Failure {
     readonly message: string | null = null,
   ) {}
 }
+
+/** For what the server may simply not have: its refusal to tell counts as nothing, and only a missing reply as a failure. */
+export const nothingIfRefused = <T>(answer: T | Failure) =>
+  answer instanceof Failure && answer.code !== null ? null : answer;

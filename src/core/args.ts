@@ -1,4 +1,4 @@
-import { type Reader, readerOf, type Type } from './record';
+import { listOf, type Reader, readerOf, type Type } from './record';
 import { toInt } from './text';
 
 /*
@@ -24,6 +24,14 @@ export const optional = <T>(type: Type<T>): Reader<T | null> => {
   const read = readerOf(type);
   return (value, key) => (value == null ? null : read(value, key));
 };
+
+/** A list with a value of each of these types. */
+export const tuple =
+  <T extends readonly unknown[]>(...types: { [I in keyof T]: Type<T[I]> }): Reader<T> =>
+  (values, key) => {
+    const given = listOf(anything)(values, key);
+    return types.map((type, i) => readerOf(type as Type<unknown>)(given[i], `${key} ${i}`)) as unknown as T;
+  };
 
 /** Whatever comes: the page sees to it itself. */
 export const anything: Reader<unknown> = value => value;

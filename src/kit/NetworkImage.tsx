@@ -1,19 +1,22 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Utils } from './Utils';
 
 interface Props {
   src: string | null | undefined;
   /** The picture of the app's own that stands for a missing one. By default a grey box does. */
   fallback?: string;
+  /** What else stands for a missing one, such as a name. */
+  instead?: ReactNode;
   alt?: string;
   /** Size and shape. The picture covers its box unless a class says otherwise. */
   className?: string;
 }
 
 /** A picture from the web, with a grey box in its place until it has loaded. */
-export function NetworkImage({ src, fallback, alt = '', className = '' }: Props) {
+export function NetworkImage({ src, fallback, instead, alt = '', className = '' }: Props) {
   const [failed, setFailed] = useState<Props['src']>();
   const shown = src && src !== failed ? src : fallback && Utils.getImgPath(fallback);
+  if (!shown && instead !== undefined) return instead;
   if (!shown) return <span className={`network-image block ${className}`} />;
   return (
     <img

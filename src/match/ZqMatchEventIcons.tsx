@@ -16,7 +16,7 @@ const icons: Readonly<Record<number, string>> = {
   111: 'huanxia',
 };
 
-/** The legend: titles and the kinds of their icons. */
+/** The legend of the timeline: titles and the kinds of their icons. */
 export const eventLegend = [
   ['进球', 1],
   ['点球', 7],
@@ -35,4 +35,9 @@ export const importantEventId = [1, 2, 3, 37, 7, 8, 9, 11, 13, 14, 21, 53, 5];
 /** The icon of an event; a kind without one of its own shows a goal. */
 export const ZqMatchEventIcon = ({ type, size = 16 }: { type: number | null; size?: number }) => (
   <AssetImage name={`match_icon_${icons[type ?? 0] ?? 'jinqiu'}.png`} width={size} height={size} />
+);
+
+/** The same for a player on the pitch. */
+export const PitchMark = ({ type }: { type: number }) => (
+  <AssetImage name={`match_lineup_${icons[type]}.png`} width={12} height={12} />
 );

@@ -5,10 +5,13 @@ export class SheetDrag {
   #speed = 0;
   #time = 0;
   #touched: Element | null = null;
+  #isClosing = false;
 
   constructor(
     private readonly sheet: HTMLElement,
     private readonly close: () => void,
+    /** The part of its height by which it is dragged until it closes with the finger still down. */
+    private readonly limit = Number.POSITIVE_INFINITY,
   ) {}
 
   start = ({ target }: TouchEvent) => {
@@ -24,6 +27,8 @@ export class SheetDrag {
   };
 
   move = (offset: number) => {
+    if (offset > this.limit * this.sheet.offsetHeight) this.#isClosing = true;
+    if (this.#isClosing) return this.release();
     const now = performance.now();
     this.#speed = (offset - this.#offset) / (now - this.#time);
     this.#time = now;
@@ -31,7 +36,8 @@ export class SheetDrag {
   };
 
   release = () => {
-    if (this.#offset > this.sheet.offsetHeight / 3 || (this.#offset > 0 && this.#speed > 0.5)) this.close();
+    if (this.#isClosing || this.#offset > this.sheet.offsetHeight / 3 || (this.#offset > 0 && this.#speed > 0.5))
+      this.close();
     this.#place(0);
   };
 

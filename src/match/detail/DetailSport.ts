@@ -14,6 +14,14 @@ export interface DetailTab<Head> {
   event: number;
 }
 
+export interface DetailTeam {
+  name: string;
+  logo: string | null;
+}
+
+/** Both sides of a match. */
+export type Sides<T> = Readonly<Record<'home' | 'guest', T>>;
+
 /** All that tells the page of a football match from that of a basketball match. */
 export interface DetailSport<Head> {
   /** As the server numbers them. */
@@ -28,6 +36,9 @@ export interface DetailSport<Head> {
   /** Whether the head of the match can still change; there is none until it has been loaded. */
   isOpen(head: Head | null): boolean;
 
+  teamsOf(head: Head | null): Sides<DetailTeam>;
+  /** Stands for a logo that can't be shown. */
+  placeholder: string;
   leagueOf(head: Head | null): { id: number; name: string };
 
   /** Whether a live video starts by itself. */

@@ -45,6 +45,10 @@ export class MatchDetailController<Head = unknown> extends Controller {
     return this.tabs[this.index];
   }
 
+  @computedStruct get teams() {
+    return this.sport.teamsOf(this.head.value);
+  }
+
   /** What its live video has to know. */
   get video() {
     const { sport, id, params } = this;

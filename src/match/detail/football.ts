@@ -11,11 +11,18 @@ export const football: DetailSport<MatchInfoEntity> = {
   getHead: (id, how) => ZqDetailApi.getZqMatchInfo(id, how),
   tabs: [
     { title: '赛况', has: head => head.live, load: () => import('../live/ZqLiveTabView'), event: 4 },
+    { title: '阵容', has: head => head.lineup, load: () => import('../lineup/ZqLineupView'), event: 0 },
+    { title: '伤禁', has: head => head.injure, load: () => import('../lineup/ZqInjuryView'), event: 0 },
     { title: '方案', has: head => head.plan, load: () => import('../plans/MatchPlansView'), event: 7 },
   ],
   firstTab: ({ state, planCnt }) => (state === 'notStart' ? (planCnt ? '方案' : '数据') : ''),
   isOpen: () => true,
 
+  teamsOf: head => ({
+    home: { name: head?.baseInfo?.homeName ?? '', logo: head?.baseInfo?.homeLogo ?? null },
+    guest: { name: head?.baseInfo?.guestName ?? '', logo: head?.baseInfo?.guestLogo ?? null },
+  }),
+  placeholder: 'zq_placeholder.png',
   leagueOf: head => ({ id: head?.baseInfo?.leagueId ?? 0, name: head?.baseInfo?.nameChsShort ?? '' }),
 
   hasVideo: ({ baseInfo }) => baseInfo?.video === 1,

@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react-lite';
+import { NetworkImage } from '../../kit/NetworkImage';
+import { useMatch } from './MatchDetailController';
+
+interface Props {
+  side: 'home' | 'guest';
+  logoClass?: string;
+  nameClass?: string;
+  className?: string;
+}
+
+/** The logo and the name of a side of the match whose page this is. */
+export const SideLabel = observer(({ side, logoClass = 'size-28', nameClass = 'truncate', className = '' }: Props) => {
+  const { sport, teams } = useMatch();
+  const { logo, name } = teams[side];
+  return (
+    <span className={`flex min-w-0 items-center gap-4 ${className}`}>
+      <NetworkImage src={logo} fallback={sport.placeholder} className={`object-contain ${logoClass}`} />
+      <span className={nameClass}>{name}</span>
+    </span>
+  );
+});

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useShared } from '../../core/PageStackView';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { useLoad } from '../../kit/list/useLoad';
+import { AdBanner } from '../../resources/banner/AdBanner';
+import { useMatch } from '../detail/MatchDetailController';
+import { BenchPlayer } from './BenchPlayer';
+import { MissingPlayer } from './MissingPlayer';
+import { SidesCard } from './SidesCard';
+import { ZqLineupController } from './ZqLineupController';
+import type { ZqLineupEntity } from './ZqLineupEntity';
+
+interface Props {
+  /** The lineup that decides whether missing players are shown. */
+  missingIn: (lineup: ZqLineupController) => ZqLineupEntity | null;
+  /** What stands above the bench. */
+  children?: (lineup: ZqLineupController) => ReactNode;
+}
+
+/** The bench and the missing players of both sides, under what a tab adds to them. */
+export const LineupPage = observer(({ missingIn, children }: Props) => {
+  const match = useMatch();
+  const lineup = useShared(ZqLineupController, () => new ZqLineupController(match));
+  useLoad(lineup.lineups);
+  useLoad(lineup.events);
+  const { data } = lineup;
+  const missing = missingIn(lineup);
+  const current = lineup.lineups.value?.[1];
+  return (
+    <RefreshList onRefresh={lineup.reload}>
+      <AdBanner pageKey="match_zq_阵容" className="mx-8 mt-8" eventId="ggw_bsxq_zr" />
+      {children?.(lineup)}
+      {data && (!!data.homeBackup?.length || !!data.guestBackup?.length) && (
+        <SidesCard icon="match_lineup_backup.png" title="替补席">
+          {side =>
+            data[`${side}Backup`]?.map(player => (
+              <BenchPlayer key={player.playerId} player={player} lineup={data} side={side} />
+            ))
+          }
+        </SidesCard>
+      )}
+      {missing && (!!missing.homeSuspend?.length || !!missing.guestSuspend?.length) && (
+        <SidesCard icon="match_lineup_suspend.png" title="伤病及禁赛球员">
+          {side =>
+            (current?.[`${side}Suspend`] ?? []).map(player => (
+              <MissingPlayer key={player.playerId} player={player} side={side} />
+            ))
+          }
+        </SidesCard>
+      )}
+      <div className="h-60 shrink-0" />
+    </RefreshList>
+  );
+});

@@ -1,0 +1,46 @@
+import { PitchMark } from '../ZqMatchEventIcons';
+import type { PlayerMarks } from './markPlayers';
+import { PlayerPhoto } from './PlayerPhoto';
+import type { ZqLineupPlayerEntity } from './ZqLineupEntity';
+
+interface Props {
+  player: ZqLineupPlayerEntity;
+  marks: PlayerMarks | undefined;
+  side: 'home' | 'guest';
+  onTap: () => void;
+}
+
+const colors = { home: ['#e0402d', '#ec8c81'], guest: ['#2766d6', '#81a8ec'] } as const;
+
+/** A player on the pitch, with what he did at the corners of his photo. */
+export function PitchPlayer({ player, marks, side, onTap }: Props) {
+  const [main, rating] = colors[side];
+  const mark = (type: number | undefined, place: string) =>
+    type !== undefined && (
+      <span className={`absolute ${place}`}>
+        <PitchMark type={type} />
+      </span>
+    );
+  return (
+    <button type="button" className="flex w-60 flex-col items-center" onClick={onTap}>
+      <span className="relative flex h-28 w-60 justify-center">
+        <PlayerPhoto src={player.playerLogo} number={player.number} color={main} />
+        {mark(marks?.card, 'top-0 left-13')}
+        {mark(marks?.corner, 'top-0 right-13')}
+        {mark(marks?.goal, 'bottom-0 left-13')}
+        {mark(marks?.change, 'right-13 bottom-0')}
+        {marks?.minute && (
+          <span className="absolute right-0 bottom-0 w-13 whitespace-nowrap text-left text-8 text-ink leading-10">
+            {marks.minute}'
+          </span>
+        )}
+      </span>
+      <span className="mt-3 w-full truncate font-medium text-9 leading-11">{player.name}</span>
+      {player.hasRating && (
+        <span className="mt-1 h-12 w-25 rounded-10 text-8 text-white leading-12" style={{ background: rating }}>
+          {player.rating}
+        </span>
+      )}
+    </button>
+  );
+}
