@@ -2,6 +2,7 @@ import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { Backend } from './Backend.ts';
 import { Clock } from './Clock.ts';
 import { type Commands, handle } from './handle.ts';
+import { matchOfKind } from './match/matchOfKind.ts';
 import { type Notification, Notifications } from './Notifications.ts';
 import { openSocket } from './openSocket.ts';
 import type { Outcome } from './payments/Cashier.ts';
@@ -55,6 +56,8 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       payment: (outcome: Outcome) => (backend.world.cashier.next = outcome),
       /** Lets the tokens of all logins expire. */
       expire: () => backend.world.accounts.expire(),
+      /** Tells the id of a match of some kind. */
+      match: wishes => matchOfKind(backend.world, wishes),
       /** Tells the id of a plan by what its page gets; of a list, by its length. */
       plan: wishes => findPlan(backend.world, wishes),
       /** Tells the id of an issue of a plan form, by its state and the number of its stages. */

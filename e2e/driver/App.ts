@@ -89,8 +89,8 @@ export class App {
   }
 
   /** Opens a page by its name, as a notification does that starts the app. */
-  async follow(path: string, args?: string) {
-    const payload = JSON.stringify({ path, arguments: args });
+  async follow(path: string, args?: string, params?: object) {
+    const payload = JSON.stringify({ path, arguments: args, ...(params && { params: JSON.stringify(params) }) });
     await this.page.goto(`${this.address}?notification=${encodeURIComponent(payload)}`);
   }
 
@@ -147,6 +147,14 @@ export class App {
     for (const text of texts) {
       await expect.poll(() => this.#isOnScreen(text), { message: `"${text}" should not be on screen` }).toBe(false);
     }
+  }
+
+  /** Opens a football match of some kind, told by its row in the lists, perhaps on one of its tabs. */
+  async openMatch(kind: object, params?: { tabName?: string; expertId?: string }) {
+    const id = await this.command<number>('match', kind);
+    await this.follow('/soccer/detail', String(id), params);
+    await this.sees('赛况');
+    return id;
   }
 
   /** Opens an expert's plan of some kind, told by the fields that its page gets; a list by its length. */

@@ -25,7 +25,7 @@ export async function ask<T>(
   try {
     const loading = showLoading && !quiet;
     const { ok, code, d, m } = await ApiClient.post(path, { ...options, params, showToast, showLoading: loading });
-    if (ok || (anyCode && code !== null)) return readerOf(type)(d, path);
+    if (ok || (anyCode && code !== null && d != null)) return readerOf(type)(d, path);
     log('refused', path, code);
     return new Failure(code, m);
   } catch (error) {

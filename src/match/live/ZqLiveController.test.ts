@@ -51,9 +51,10 @@ test('new lines come on top, and the last of them takes the place of the known o
 test('a failed pull keeps what is shown, and the top figures outlive an answer without them', async () => {
   const figures = [{ kind: 6, homeData: '3', guestData: '55%' }];
   send(events, [{ kind: 1 }]);
-  send(technic, { topDetail: figures });
+  send(technic, { topDetail: figures, technicDetail: [] });
   await live.reload();
   expect(await live.reload()).toBe(false);
+  expect(live.technic.value?.technicDetail).toEqual([]);
   send(technic, { topDetail: [{ kind: 11, homeData: '1' }] });
   await live.technic.renew();
   expect([live.events.value?.length, live.figure(6)?.guestInt, live.figure(11)?.homeInt]).toEqual([1, 55, 1]);
