@@ -148,7 +148,8 @@ test('who leaves a good plan by the back key is asked once to follow its expert'
 });
 
 test('plan forms are listed by streak, return and stage, and tell how they ended', async ({ app }) => {
-  await app.open({ width: 360 });
+  // On this evening some are at their first stage, others at their second.
+  await app.open({ width: 360, clock: '2026-03-12T20:30:00' });
   await app.enter();
   await app.follow('/expert/planForm');
   await app.sees('全部阶段', /连红$/, '最高连红', '近期回报', /期 阶段一$/);
