@@ -8,10 +8,15 @@ import { castFootball, type FootballEvent } from './footballCast.ts';
 import { type FootballCourse, goalKinds, minuteAt, playFootball, redKinds } from './footballCourse.ts';
 import { type FootballLineup, lineUp } from './footballLineup.ts';
 import { footballRow, statuses } from './footballRow.ts';
-import { type Fixture, Match } from './Match.ts';
+import { type Fixture, Match, type Score } from './Match.ts';
 
 const fateStatuses = { cancelled: '8', interrupted: '9', abandoned: '10', postponed: '11', undecided: '12' };
 
+/**
+ * A match is worked out only as far as somebody asks. Its score (footballScore) serves tables, its course the lists:
+ * what happens, and when. The lineups give the events their players, and actions fill the time between them, so that
+ * text live, statistics and player cards agree.
+ */
 export class FootballMatch extends Match {
   readonly length: number;
   readonly weight = 1;
@@ -105,16 +110,10 @@ export class FootballMatch extends Match {
     return this.isOver(now) && !this.#fate;
   }
 
-  /** The goals of the home side and of the guests so far, without the shoot-out. */
-  score(now: number) {
+  score(now: number): Score {
     const scored = this.moments(now).filter(({ kind }) => goalKinds.includes(kind));
     const home = scored.filter(({ isHome }) => isHome).length;
-    return [home, scored.length - home] as const;
-  }
-
-  lead(now: number) {
-    const [home, guest] = this.score(now);
-    return home - guest;
+    return [home, scored.length - home];
   }
 
   turns(now: number) {

@@ -92,8 +92,14 @@ export abstract class Match {
 
   protected abstract makeRow(now: number): Row;
 
+  /** The goals or points so far, without a shoot-out. */
+  abstract score(now: number): Score;
+
   /** By how much the home side leads. */
-  abstract lead(now: number): number;
+  lead(now: number) {
+    const [home, away] = this.score(now);
+    return home - away;
+  }
 
   /** The moments so far that changed the odds. */
   abstract turns(now: number): number[];

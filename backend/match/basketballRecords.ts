@@ -2,6 +2,7 @@ import type { Absence } from './absences.ts';
 import type { BasketballMatch } from './BasketballMatch.ts';
 import { boxScore, leaderIn, totalsOf } from './basketballBox.ts';
 import { pointsOf } from './basketballCourse.ts';
+import { scoreBoard } from './basketballRow.ts';
 import { basketballStatistics, leadByMinute } from './basketballStatistics.ts';
 import { basketballText, periodName } from './basketballText.ts';
 import { isCovered } from './coverage.ts';
@@ -76,7 +77,7 @@ export function basketballDetail(match: BasketballMatch, now: number) {
   const trend = leadByMinute(match, now);
   return {
     appMatchScore: begun.length
-      ? Object.assign(match.board(now, 'away'), match.board(now, 'home'), {
+      ? Object.assign(scoreBoard(match, now, 'away'), scoreBoard(match, now, 'home'), {
           homeArray: points(true),
           awayArray: points(false),
         })
