@@ -80,7 +80,8 @@ export class App {
     const skip = this.page.getByRole('button', { name: '跳过' });
     const tabs = this.page.getByRole('navigation');
     await skip.or(tabs).waitFor();
-    await skip.tap({ timeout: 3000 }).catch(() => tabs.waitFor());
+    await skip.tap({ timeout: 3000 }).catch(() => {});
+    await tabs.waitFor();
   }
 
   /** What lies neither below a popup nor on a page beside the one on show. */
