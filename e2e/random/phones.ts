@@ -51,6 +51,6 @@ async function live(user: RandomUser) {
 
 /** An app that is left or starts anew meanwhile gives no answer. */
 function allowLeaving(error: Error) {
-  if (/context was destroyed|navigat|ttached|Access is denied/.test(error.message)) return undefined;
+  if (/context was destroyed|navigat|ttached|Access is denied|Unable to capture/.test(error.message)) return undefined;
   throw error;
 }
