@@ -2,6 +2,7 @@ import type { How } from '../core/Load';
 import { pageOf, rowsOf } from '../core/readRows';
 import { ask, done } from '../server/ask';
 import { userId } from '../server/LocalStore';
+import { MyCouponEntity } from './coupons/MyCouponEntity';
 import { CoinDetailEntity } from './history/CoinDetailEntity';
 import { CoinRecordEntity } from './history/CoinRecordEntity';
 import { PayOrderEntity } from './PayOrderEntity';
@@ -30,6 +31,15 @@ const order = (path: string, coupon: Coupon, params: object) =>
   );
 
 export const PayApi = {
+  /** The coupons of the user: 1 for those that serve or will serve, 0 for the others. */
+  myCoupons: (status: number, how?: How) =>
+    ask(
+      '/user/usr-coupon-do/myCouponList',
+      rowsOf(MyCouponEntity),
+      { status, userId: userId() },
+      { ...how, anyCode: true },
+    ),
+
   getCoinHistory: (page: number, how?: How) =>
     ask('/user/usr-do/gold/list', pageOf(CoinRecordEntity), listParams(page, 10, { status: 2 }), how),
 

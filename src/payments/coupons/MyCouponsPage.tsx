@@ -1,0 +1,40 @@
+import { pages } from '../../core/pages';
+import { AppBar } from '../../kit/AppBar';
+import { AssetImage } from '../../kit/AssetImage';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { CouponList } from './CouponList';
+
+const rules = `1) 每个订单只能使用一张优惠券，不能累计重复使用。
+2) 优惠券请在有效期内使用，不支持兑现、找零。
+3) 优惠券仅支持允许使用“优惠券”的商品。
+4) 使用优惠券下单后如取消订单，系统恢复该优惠券，并可以再次使用。`;
+
+/** The coupons that the user can use, now or soon. */
+export default function MyCouponsPage() {
+  return (
+    <div className="flex h-full flex-col bg-ground">
+      <AppBar title="优惠券" />
+      <div className="min-h-0 flex-1">
+        <CouponList status={1} empty="暂无可用优惠券" />
+      </div>
+      <footer className="flex h-44 shrink-0 items-center justify-center text-12 text-sub [box-sizing:content-box] pb-[env(safe-area-inset-bottom)]">
+        <button
+          type="button"
+          className="h-full px-12"
+          onClick={() => void ConfirmDialog.singleBUTTON('优惠券使用说明', rules)}
+        >
+          优惠券使用说明
+        </button>
+        <span className="h-10 w-1 bg-hollow" />
+        <button
+          type="button"
+          className="flex h-full items-center gap-5 px-12"
+          onClick={() => void pages.show('', { load: () => import('./UsedCouponsPage') })}
+        >
+          已过期/已使用券
+          <AssetImage name="arrow_right.png" width={4} />
+        </button>
+      </footer>
+    </div>
+  );
+}
