@@ -3,6 +3,11 @@ import { object, readerOf, type Type } from '../src/core/record.ts';
 import { HotExpertEntity } from '../src/experts/HotExpertEntity.ts';
 import { SecretInfoEntity } from '../src/intelligence/SecretInfoEntity.ts';
 import { MatchOddsCompanyEntity, MatchOddsDetailEntity, MatchOddsEntity } from '../src/match/odds/MatchOddsEntity.ts';
+import { MyCouponEntity } from '../src/payments/coupons/MyCouponEntity.ts';
+import { CoinDetailEntity } from '../src/payments/history/CoinDetailEntity.ts';
+import { CoinRecordEntity } from '../src/payments/history/CoinRecordEntity.ts';
+import { PurchaseType } from '../src/payments/orders/PurchaseType.ts';
+import { RechargeItemEntity } from '../src/payments/recharge/RechargeItemEntity.ts';
 import { UsableCouponEntity } from '../src/payments/UsableCouponEntity.ts';
 import { VipInfoEntity } from '../src/payments/vip/VipInfoEntity.ts';
 import { ExpertPlanFormEntity } from '../src/plans/ExpertPlanFormEntity.ts';
@@ -60,6 +65,15 @@ test('the app can read what is answered about plans and payments', async () => {
   await read(HotExpertEntity, '/plan/app-plan-match-do/expertTopWithLeague', { leagueId: 101, sportsId: 1 });
   // A number that stands alone comes as its digits.
   expect(await read(object, '/plan/app-expert-do/expertTop', '2')).not.toEqual([]);
+  for (const { path, Order } of Object.values(PurchaseType)) {
+    const [order] = await read(Order, path, page({}));
+    expect(new Order(order)).toMatchObject({ expertName: expect.any(String), status: expect.any(Number) });
+  }
+  for (const { id } of await read(CoinRecordEntity, '/user/usr-do/gold/list', page({ status: 2 }))) {
+    await read(CoinDetailEntity, '/user/usr-do/gold/detailInfo', { goldId: id });
+  }
+  for (const status of [0, 1]) await read(MyCouponEntity, '/user/usr-coupon-do/myCouponList', { status });
+  await read(RechargeItemEntity, '/user/usr-do/payItem/rsp');
   await read(VipInfoEntity, '/user/app-user-vip/vip');
   await read(UsableCouponEntity, '/user/usr-coupon-do/canUseCouponList', { gold: 38, scene: 4 });
 });

@@ -103,3 +103,35 @@ test('a payment whose end is open is never called a failure, and not paid twice'
   await app.sees('开通成功');
   await app.sees('2026-04-04 到期');
 });
+
+test('whoever has long been here finds all orders and coupons', async ({ app }) => {
+  await app.open({ width: 360, hasPast: true });
+  await app.enter();
+  await app.logIn();
+  await app.follow('/my/purchase');
+  await app.sees('已退款', /^本单享受首购不中退款/);
+  await app.tap('复制订单编号');
+  await app.sees('已复制订单编号');
+  await app.seesNot('已复制订单编号');
+  await app.swipe('left');
+  await app.sees('阶段三');
+  await app.seesNot('阶段二');
+  await app.tap('全部');
+  await app.sees('阶段二', '阶段一');
+  await app.tap('收起');
+  await app.seesNot('阶段二');
+  await app.tap('大数据');
+  await app.sees('单条解锁', '选项建议：');
+  await app.tap('会员');
+  await app.sees('30天套餐');
+  await app.tap('立即续费');
+  await app.sees('会员中心');
+
+  await app.follow('/my/coupons');
+  await app.sees('仅剩 03:', /^待生效/);
+  await app.tap('已过期/已使用券');
+  await app.sees('已使用/已过期券', '会员立减券');
+  await app.back();
+  await app.tap('去使用');
+  await app.sees('会员中心');
+});

@@ -39,6 +39,7 @@ export const routes: Readonly<Record<string, Route>> = {
   '/soccer/soundConfig': page({ args: optional(whole), load: () => import('../match/settings/SoundConfigPage') }),
   '/vip/free': { load: () => import('../payments/vip/VipFreePlansPage') },
   '/my/recharge': { load: () => import('../payments/recharge/RechargePage'), alerts: false },
+  '/my/purchase': { load: () => import('../payments/orders/PurchaseRecordsPage') },
   '/my/coupons': { load: () => import('../payments/coupons/MyCouponsPage') },
   '/my/coin/history': { load: () => import('../payments/history/CoinHistoryPage') },
   '/my/coin/detail': page({ args: word, load: () => import('../payments/history/CoinDetailPage') }),

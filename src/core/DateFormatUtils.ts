@@ -42,8 +42,8 @@ export const DateFormatUtils = {
 
 /** A time of the server in another form; nothing when it is missing or can't be read. */
 export function rewriteTime(text: string | null | undefined, pattern: string) {
-  const time = readTime(text ?? '');
-  return Number.isNaN(time.getTime()) ? undefined : format(time, pattern);
+  const time = readTimeOrNull(text ?? null);
+  return time ? format(time, pattern) : undefined;
 }
 
 export const formatedString = (date: Date, pattern = 'yyyy-MM-dd HH:mm:ss') => format(date, pattern);

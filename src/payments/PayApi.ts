@@ -5,6 +5,8 @@ import { userId } from '../server/LocalStore';
 import { MyCouponEntity } from './coupons/MyCouponEntity';
 import { CoinDetailEntity } from './history/CoinDetailEntity';
 import { CoinRecordEntity } from './history/CoinRecordEntity';
+import type { OrderRecordEntity } from './orders/OrderRecordEntity';
+import { PurchaseType } from './orders/PurchaseType';
 import { PayOrderEntity } from './PayOrderEntity';
 import type { PayScene } from './PayScene';
 import { RechargeItemEntity } from './recharge/RechargeItemEntity';
@@ -31,6 +33,11 @@ const order = (path: string, coupon: Coupon, params: object) =>
   );
 
 export const PayApi = {
+  orderList(type: PurchaseType, page: number, how?: How) {
+    const { path, Order } = PurchaseType[type];
+    return ask(path, pageOf<OrderRecordEntity>(Order), listParams(page, 15), how);
+  },
+
   /** The coupons of the user: 1 for those that serve or will serve, 0 for the others. */
   myCoupons: (status: number, how?: How) =>
     ask(

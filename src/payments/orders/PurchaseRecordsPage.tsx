@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { PagedList } from '../../core/PagedList';
+import { AppBar } from '../../kit/AppBar';
+import { LoadingSpinner } from '../../kit/LoadingSpinner';
+import type { CellProps } from '../../kit/list/GroupedList';
+import { PagedRows } from '../../kit/list/PagedRows';
+import { Pager } from '../../kit/tabs/Pager';
+import { TabBar } from '../../kit/tabs/TabBar';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { PayApi } from '../PayApi';
+import type { OrderRecordEntity } from './OrderRecordEntity';
+import { PurchaseRecordCard } from './PurchaseRecordCard';
+import { PurchaseType } from './PurchaseType';
+
+const types = Object.keys(PurchaseType) as PurchaseType[];
+const titles = types.map(type => PurchaseType[type].title);
+
+/** All that the user has bought. */
+export default function PurchaseRecordsPage() {
+  const [index, setIndex] = useState(0);
+  const swipe = useSwipe();
+  return (
+    <div className="flex h-full flex-col bg-ground">
+      <AppBar title="我的订单" />
+      <TabBar
+        labels={titles}
+        index={index}
+        onIndex={setIndex}
+        swipe={swipe}
+        layout="around"
+        className="h-40 shrink-0 bg-white text-14"
+        tabClass="px-2"
+      />
+      <Pager index={index} onIndex={setIndex} swipe={swipe}>
+        {types.map(type => (
+          <Orders key={type} type={type} />
+        ))}
+      </Pager>
+    </div>
+  );
+}
+
+const cells = Object.fromEntries(
+  types.map(type => [type, ({ row }: CellProps<OrderRecordEntity>) => <PurchaseRecordCard record={row} type={type} />]),
+);
+
+function Orders({ type }: { type: PurchaseType }) {
+  const [orders] = useState(
+    () => new PagedList((page, how) => PayApi.orderList(type, page, how), { size: 15, personal: true }),
+  );
+  // Each visit brings it up to date: something may have been bought or paid back.
+  useEffect(() => void (orders.phase === 'ready' && orders.renew()), [orders]);
+  return (
+    <PagedRows
+      list={orders}
+      cell={cells[type]!}
+      empty="你还没有订单哦"
+      rowHeight={180}
+      loadingView={
+        <div className="grid h-50 place-items-center">
+          <LoadingSpinner size={20} />
+        </div>
+      }
+    />
+  );
+}
