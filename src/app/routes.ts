@@ -24,6 +24,11 @@ export const routes: Readonly<Record<string, Route>> = {
     load: () => import('../match/player/ZqPlayerDialog'),
     tracked: false,
   }),
+  '/soccer/detail/oddsDetail': page({
+    args: tuple(optional(whole), whole, whole),
+    load: () => import('../match/odds/ZqOddsDetailPage'),
+    tracked: false,
+  }),
   '/soccer/filter': page({ args: optional(word), load: () => import('../match/filter/LeagueFilterPage') }),
   '/basketball/filter': page({ args: optional(word), load: () => import('../match/filter/LeagueFilterPage') }),
   '/soccer/config': { load: () => import('../match/settings/MatchConfigPage') },

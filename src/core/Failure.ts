@@ -9,5 +9,7 @@ export class Failure {
 }
 
 /** For what the server may simply not have: its refusal to tell counts as nothing, and only a missing reply as a failure. */
-export const nothingIfRefused = <T>(answer: T | Failure) =>
-  answer instanceof Failure && answer.code !== null ? null : answer;
+export async function nothingIfRefused<T>(question: Promise<T | Failure>) {
+  const answer = await question;
+  return answer instanceof Failure && answer.code !== null ? null : answer;
+}

@@ -7,16 +7,19 @@ import { network } from '../../platform/network';
  * Loads something when its view first comes on screen, again for another user, and after a failure when the view comes
  * back or as soon as there is a connection. What the view of a list or record in the kit shows needs no more.
  */
-export function useLoad(load: Load) {
+export function useLoad(...loads: readonly Load[]) {
   useEffect(() => {
     const showing = new AbortController();
     const { signal } = showing;
-    reaction(
-      () => load.isDue,
-      () => void load.look(),
-      { fireImmediately: true, signal },
-    );
-    network.onChange(connection => connection !== 'none' && load.phase === 'failed' && load.renew(), signal);
+    for (const load of loads) {
+      reaction(
+        () => load.isDue,
+        () => void load.look(),
+        { fireImmediately: true, signal },
+      );
+      network.onChange(connection => connection !== 'none' && load.phase === 'failed' && load.renew(), signal);
+    }
     return () => showing.abort();
-  }, [load]);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a view always loads as many
+  }, loads);
 }

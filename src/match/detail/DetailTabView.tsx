@@ -7,10 +7,14 @@ export const DetailTabView = ({ title, sport }: { title: string; sport: DetailSp
   <LoadedView
     load={sport.tabs.find(tab => tab.title === title)!.load}
     waiting={
-      <div className="grid h-full animate-late place-items-center text-faint">
-        <LoadingSpinner size={32} />
+      <div className="grid h-full place-items-center bg-ground text-faint">
+        <LoadingSpinner size={32} className="animate-late" />
       </div>
     }
-    failed={retry => <FailedView text="页面加载失败，请检查网络" onRetry={retry} />}
+    failed={retry => (
+      <div className="h-full bg-ground">
+        <FailedView text="页面加载失败，请检查网络" onRetry={retry} />
+      </div>
+    )}
   />
 );

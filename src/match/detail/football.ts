@@ -1,9 +1,13 @@
 import { User } from '../../account/User';
+import { AppConfig } from '../../resources/AppConfig';
+import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { DetailSport } from './DetailSport';
 import type { MatchInfoEntity } from './MatchInfoEntity';
 import { ZqDetailApi } from './ZqDetailApi';
 import { ZqDetailHeader } from './ZqDetailHeader';
 import { ZqDetailTitle, ZqFoldedTitle } from './ZqDetailTitle';
+
+const showsOdds = () => AppConfig.current.showOdds && FeatureSwitches.matchDetailOdds;
 
 export const football: DetailSport<MatchInfoEntity> = {
   sportsId: 1,
@@ -14,6 +18,7 @@ export const football: DetailSport<MatchInfoEntity> = {
     { title: '阵容', has: head => head.lineup, load: () => import('../lineup/ZqLineupView'), event: 0 },
     { title: '伤禁', has: head => head.injure, load: () => import('../lineup/ZqInjuryView'), event: 0 },
     { title: '方案', has: head => head.plan, load: () => import('../plans/MatchPlansView'), event: 7 },
+    { title: '指数', has: head => head.odds && showsOdds(), load: () => import('../odds/ZqOddsView'), event: 8 },
   ],
   firstTab: ({ state, planCnt }) => (state === 'notStart' ? (planCnt ? '方案' : '数据') : ''),
   isOpen: () => true,

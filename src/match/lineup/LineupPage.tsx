@@ -22,8 +22,7 @@ interface Props {
 export const LineupPage = observer(({ missingIn, children }: Props) => {
   const match = useMatch();
   const lineup = useShared(ZqLineupController, () => new ZqLineupController(match));
-  useLoad(lineup.lineups);
-  useLoad(lineup.events);
+  useLoad(lineup.lineups, lineup.events);
   const { data } = lineup;
   const missing = missingIn(lineup);
   const current = lineup.lineups.value?.[1];

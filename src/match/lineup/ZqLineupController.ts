@@ -1,5 +1,6 @@
 import { action, computed, observable, when } from 'mobx';
 import { Controller } from '../../core/Container';
+import { nothingIfRefused } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import type { MatchDetailController } from '../detail/MatchDetailController';
 import { ZqDetailApi } from '../detail/ZqDetailApi';
@@ -11,7 +12,7 @@ const [previous, current] = [0, 1];
 
 /** Who plays in a football match, or played in the last one of each side, and what they did. */
 export class ZqLineupController extends Controller {
-  readonly lineups = new Loaded(how => ZqLineupApi.getZqMatchLineup(this.match.id, how));
+  readonly lineups = new Loaded(how => nothingIfRefused(ZqLineupApi.getZqMatchLineup(this.match.id, how)));
   readonly events = new Loaded(how => ZqDetailApi.getZqMatchEvent(this.match.id, how));
   @observable accessor lineupIndex = previous;
 

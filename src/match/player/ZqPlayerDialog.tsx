@@ -9,9 +9,9 @@ import { NetworkImage } from '../../kit/NetworkImage';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { ask } from '../../server/ask';
 import { figuresOf, profileOf } from './playerFacts';
-import { ZqPlayerTechnicEntity } from './ZqPlayerTechnicEntity';
+import { ZqPlayerApi } from './ZqPlayerApi';
+import type { ZqPlayerTechnicEntity } from './ZqPlayerTechnicEntity';
 
 interface Props {
   args: readonly [matchId: number, playerId: number];
@@ -20,12 +20,7 @@ interface Props {
 /** The card of a player: who he is, and what he has done in a match. */
 export default observer(function ZqPlayerDialog({ args: [matchId, playerId] }: Props) {
   const [card] = useState(
-    () =>
-      new Loaded(async how =>
-        nothingIfRefused(
-          await ask('/match/app-match-do/player/technic', ZqPlayerTechnicEntity, { matchId, playerId }, how),
-        ),
-      ),
+    () => new Loaded(how => nothingIfRefused(ZqPlayerApi.getZqPlayerTec(matchId, playerId, how))),
   );
   const player = card.value;
   return (

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { useController } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { useLoad } from '../../kit/list/useLoad';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { FailedView } from '../../kit/state/FailedView';
+import { SegmentedSelector } from '../../kit/tabs/SegmentedSelector';
+import { Utils } from '../../kit/Utils';
+import { AdBanner } from '../../resources/banner/AdBanner';
+import { useMatch } from '../detail/MatchDetailController';
+import type { MatchOddsEntity } from './MatchOddsEntity';
+import { OddsCard } from './OddsCard';
+import { OddsController } from './OddsController';
+import type { OddsSport } from './OddsSport';
+
+/** The tab 指数 of a match: what all companies ask, by play type. */
+export const OddsTab = observer(({ sport }: { sport: OddsSport }) => {
+  const match = useMatch();
+  const odds = useController(() => new OddsController(sport, match.id));
+  useLoad(...odds.oddsLists);
+  const { typeIndex } = odds;
+  const list = odds.oddsLists[typeIndex]!;
+  const play = sport.plays[typeIndex]!;
+  const isEmpty = list.value?.length === 0 || (list.value === null && !sport.showsHeads);
+
+  function openHistory({ companyId }: MatchOddsEntity, onName: boolean) {
+    if (onName) Utils.onEvent(sport.eventId, { [sport.eventId]: 4 });
+    const names = [match.teams.home.name, match.teams.guest.name];
+    const [first = '', last = ''] = sport.guestsFirst ? names.reverse() : names;
+    void pages.push(sport.historyRoute, { args: [companyId, match.id, typeIndex], params: { first, last } });
+  }
+  return (
+    <RefreshList
+      onRefresh={odds.reload}
+      above={
+        <SegmentedSelector
+          items={sport.plays.map(({ name }) => name)}
+          onChanged={index => {
+            Utils.onEvent(sport.eventId, { [sport.eventId]: index });
+            odds.show(index);
+          }}
+          className="sticky top-0 z-2 h-40 shrink-0 justify-around bg-white"
+        />
+      }
+    >
+      <AdBanner pageKey={`${sport.adKey}${typeIndex}`} className="mx-8 mt-8" eventId="ggw_bsxq_zs" />
+      {list.phase === 'failed' ? (
+        <FailedView onRetry={list.reload} />
+      ) : isEmpty ? (
+        <EmptyView text={`暂无${play.name}数据`} height={360} />
+      ) : (
+        <OddsCard sport={sport} play={play} companies={list.value ?? []} onTap={openHistory} />
+      )}
+    </RefreshList>
+  );
+});

@@ -1,0 +1,7 @@
+import { football } from './football';
+import { OddsTab } from './OddsTab';
+
+/** The tab 指数 of a football match. */
+export default function ZqOddsView() {
+  return <OddsTab sport={football} />;
+}
