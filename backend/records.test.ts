@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
-import { object, readerOf, type Type } from '../src/core/record.ts';
+import { readerOf, type Type } from '../src/core/record.ts';
+import { ExpertEntity } from '../src/experts/ExpertEntity.ts';
+import { ExpertRankEntity } from '../src/experts/ExpertRankEntity.ts';
 import { HotExpertEntity } from '../src/experts/HotExpertEntity.ts';
+import { RankOptionEntity } from '../src/experts/RankOptionEntity.ts';
+import { TopExpertEntity } from '../src/experts/TopExpertEntity.ts';
 import { SecretInfoEntity } from '../src/intelligence/SecretInfoEntity.ts';
 import { MatchOddsCompanyEntity, MatchOddsDetailEntity, MatchOddsEntity } from '../src/match/odds/MatchOddsEntity.ts';
 import { MyCouponEntity } from '../src/payments/coupons/MyCouponEntity.ts';
@@ -64,7 +68,16 @@ test('the app can read what is answered about plans and payments', async () => {
   await read(HotExpertEntity, '/plan/app-rank-do/expertHot', { searchType: 1 });
   await read(HotExpertEntity, '/plan/app-plan-match-do/expertTopWithLeague', { leagueId: 101, sportsId: 1 });
   // A number that stands alone comes as its digits.
-  expect(await read(object, '/plan/app-expert-do/expertTop', '2')).not.toEqual([]);
+  expect(await read(TopExpertEntity, '/plan/app-expert-do/expertTop', '2')).not.toEqual([]);
+  for (const path of ['his', 'profits', 'leagues'])
+    await read(RankOptionEntity, `/plan/app-rank-do/${path}`, { id: 1 });
+  for (const sportsId of [1, 2]) {
+    const rank = { sportsId, day: 7, planCnt: 10, red: 2, type: 1, typeKey: 101 };
+    for (const path of ['hitRank', 'profitRank', 'redRank', 'leagueRank']) {
+      await read(ExpertRankEntity, `/plan/app-rank-do/${path}`, rank);
+    }
+    await read(ExpertEntity, '/plan/app-expert-do/zmvExpertList', page({ type: sportsId, expertName: '' }));
+  }
   for (const { path, Order } of Object.values(PurchaseType)) {
     const [order] = await read(Order, path, page({}));
     expect(new Order(order)).toMatchObject({ expertName: expect.any(String), status: expect.any(Number) });

@@ -4,10 +4,20 @@ import { ExpertPlanFormEntity } from '../plans/ExpertPlanFormEntity';
 import { LivePlansEntity } from '../plans/LivePlansEntity';
 import { PlanFormDetailEntity, PlanFormEntity } from '../plans/PlanFormEntity';
 import { PlanInfoEntity } from '../plans/PlanInfoEntity';
+import { PlanSearchParamsEntity } from '../plans/PlanSearchParamsEntity';
 import { PlanPageEntity } from '../plans/Rows';
 import { ask } from '../server/ask';
 import { LocalStore } from '../server/LocalStore';
+import { ExpertPageEntity } from './ExpertEntity';
+import { ExpertRankEntity } from './ExpertRankEntity';
 import { HotExpertEntity } from './HotExpertEntity';
+import { RankOptionEntity } from './RankOptionEntity';
+import { TopExpertEntity } from './TopExpertEntity';
+
+/** What a list of plans is limited to, by the keys of the plan menu. */
+export type PlanFilter = Partial<Record<'kind' | 'playType' | 'leagueId', string | null>>;
+
+const basketball = 2;
 
 /** The server's calls about experts and what they publish. */
 export const ExpertApi = {
@@ -22,9 +32,21 @@ export const ExpertApi = {
     return ask('/plan/app-plan-do/planInfo', PlanInfoEntity, params, { ...how, anyCode: true });
   },
 
-  /** The plans of all experts that are listed under a number: 7 for those that members read for free. */
-  getHotPlan: (page: number, pageSize: number, searchType: number, how?: How) =>
-    ask('/plan/app-plan-do/lastPlanHotAll', PlanPageEntity, { data: { searchType, sportsId: 0 }, page, pageSize }, how),
+  /** The plans of all experts that are listed under a number, such as 7 for those that members read for free. */
+  getHotPlan: (page: number, pageSize: number, searchType: number, filter: PlanFilter = {}, how?: How) =>
+    ask(
+      '/plan/app-plan-do/lastPlanHotAll',
+      PlanPageEntity,
+      { data: { searchType, sportsId: 0, ...filter }, page, pageSize },
+      how,
+    ),
+
+  /** The newest plans of those whom the user follows, all at once. */
+  getFollowedPlans: (how?: How) =>
+    ask('/plan/app-plan-do/lastPlanFocus', PlanPageEntity, { userId: LocalStore.loginAuth?.userId, sportsId: 0 }, how),
+
+  /** The choices by which lists of plans are filtered. */
+  getMenu: (how?: How) => ask('/plan/app-plan-do/planSearchParams', PlanSearchParamsEntity, undefined, how),
 
   /** Plan forms: those bought (1), of followed experts (2), by streak (3) or by return (4), in one stage or in all. */
   getPlanForm: (type: number, stage: number | null, how?: How) =>
@@ -58,4 +80,59 @@ export const ExpertApi = {
       { leagueId, sportsId },
       how,
     ),
+
+  /** The best experts of football: in all (1), by hits (2), return (3) or streak (4). */
+  getZqExpertHot: (searchType: number, how?: How) =>
+    ask('/plan/app-rank-do/expertHot', rowsOf(HotExpertEntity), { searchType }, how),
+
+  /** The best experts of basketball. */
+  getExpertHot: (how?: How) => ask('/plan/app-expert-do/expertTop', rowsOf(TopExpertEntity), basketball, how),
+
+  /** How many days the ranking by hits can look back. */
+  getMingzhongCondition: (how?: How) => ask('/plan/app-rank-do/his', rowsOf(RankOptionEntity), undefined, how),
+
+  /** How many plans the ranking by return can cover. */
+  getHuibaoCondition: (how?: How) => ask('/plan/app-rank-do/profits', rowsOf(RankOptionEntity), undefined, how),
+
+  getHitTop: (day: number | null, sportsId: number, how?: How) =>
+    askRank('/plan/app-rank-do/hitRank', { day, sportsId }, how),
+
+  getProfitTop: (planCnt: number | null, sportsId: number, how?: How) =>
+    askRank('/plan/app-rank-do/profitRank', { planCnt, sportsId }, how),
+
+  /** By the streak of the moment (1) or the longest ever (2). */
+  getRedTop: (red: number | null, sportsId: number, how?: How) =>
+    askRank('/plan/app-rank-do/redRank', { red, sportsId }, how),
+
+  /** The leagues that have a ranking of their own. */
+  getTopLeagues: (sportsId: number, how?: How) =>
+    ask('/plan/app-rank-do/leagues', rowsOf(RankOptionEntity), { id: sportsId }, how),
+
+  /** By hits (1) or by return (2) in one league. */
+  getLeagueTop: (type: number | null, sportsId: number, leagueId: number | null, how?: How) =>
+    askRank('/plan/app-rank-do/leagueRank', { type, sportsId, typeKey: leagueId }, how),
+
+  /** A page of 15 of an expert's plans in one league. */
+  getExpertLeaguePlan(
+    expertId: string | null,
+    sportsId: number | null,
+    leagueId: number | null,
+    page: number,
+    how?: How,
+  ) {
+    const data = { expertId, sportsId, leagueId, expertType: sportsId };
+    return ask('/plan/app-plan-do/planRecent', PlanPageEntity, { data, page, pageSize: 15 }, how);
+  },
+
+  /** A page of 20 of all experts of a sport. */
+  getExpertAll: (page: number, sportsId: number, how?: How) =>
+    ask(
+      '/plan/app-expert-do/zmvExpertList',
+      ExpertPageEntity,
+      { data: { type: sportsId, expertName: '' }, page, pageSize: 20 },
+      how,
+    ),
 };
+
+const askRank = (path: string, params: object, how?: How) =>
+  ask(path, rowsOf(ExpertRankEntity), params, { showLoading: true, ...how });

@@ -1,0 +1,16 @@
+import { integer, record, text } from '../core/record';
+
+/** An expert in a ranking, with the figure that they are ranked by. */
+export class ExpertRankEntity extends record({
+  index: integer,
+  isFocus: integer,
+  isSale: integer,
+  userId: text,
+  userLogo: text,
+  userName: text,
+  value: text,
+}) {
+  get id() {
+    return this.userId;
+  }
+}
