@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
 import { useFound } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
+import { SubsBar } from '../../experts/subscriptions/SubsBar';
 import { AssetImage } from '../../kit/AssetImage';
 import { Switch } from '../../kit/Switch';
 import { AppConfig } from '../../resources/AppConfig';
@@ -43,9 +44,12 @@ export const PlanDetailView = observer(({ plan, expertRow }: Props) => {
           举报观点
         </button>
       ) : (
-        <div className="mx-16 mt-16 flex h-52 items-center justify-between rounded-8 bg-[#f5f7fa] px-16 text-16">
-          自动关注比赛
-          <Switch label="自动关注比赛" on={controller.focusMatch} onChange={controller.toggleFocusMatch} />
+        <div className="px-16 pt-16">
+          <div className="flex h-52 items-center justify-between rounded-8 bg-[#f5f7fa] px-16 text-16">
+            自动关注比赛
+            <Switch label="自动关注比赛" on={controller.focusMatch} onChange={controller.toggleFocusMatch} />
+          </div>
+          <SubsBar expertId={plan.expertId ?? ''} className="mt-16" />
         </div>
       )}
       <section className="px-16 pt-16">
