@@ -1,4 +1,4 @@
-import type { BasketballMatch } from '../match/BasketballMatch.ts';
+import { basketballMatch } from '../match/basketballDetail.ts';
 import { footballMatch } from '../match/footballDetail.ts';
 import { findMatch } from '../plans/matches.ts';
 import { type Answers, Refusal } from '../world/Call.ts';
@@ -9,11 +9,8 @@ import { reportsOn, writeReport } from './reports.ts';
 export const intelligenceAnswers: Answers = {
   '/match/app-match-do/matchRemark': (params, call) => remark(footballMatch(params, call), call),
 
-  '/basketball/app-basketball-match-do/teamRemark'(params, call) {
-    const match = call.world.basketball.find(params.digits('matchId'));
-    if (!match) throw new Refusal(404, '比赛不存在');
-    return remark(match as BasketballMatch, call);
-  },
+  '/basketball/app-basketball-match-do/teamRemark': (params, call) =>
+    remark(basketballMatch(params, call, 'matchId'), call),
 
   '/info/app-reveal/revealMatch'(params, call) {
     const match = findMatch(call.world, params.integer('matchId'));

@@ -34,6 +34,12 @@ export const pointsOf = (baskets: readonly Basket[], isHome: boolean, until = Nu
 export const countStops = (stops: readonly Stop[], isHome: boolean, until: number) =>
   stops.filter(stop => stop.isHome === isHome && stop.at <= until).length;
 
+/** What the clock of a period shows at a time: the minutes and seconds left. */
+export function clockAt({ from, end, minutes }: BasketballPeriod, at: number) {
+  const left = Math.ceil((minutes * 60 * (end - at)) / (end - from));
+  return [Math.floor(left / 60), left % 60].map(part => String(part).padStart(2, '0')).join(':');
+}
+
 /**
  * What the score board shows of a match: its regular periods, and the overtime if there is one. It knows no players:
  * lists of matches ask for it.

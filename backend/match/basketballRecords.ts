@@ -67,7 +67,7 @@ export const basketballAbsences = (match: BasketballMatch, isHome: Side, now: nu
     }));
 
 /** What the score board, the text live, the trend and the statistics show of a match. */
-export function basketballDetail(match: BasketballMatch, now: number) {
+export function tellBasketball(match: BasketballMatch, now: number) {
   const begun = match.begun(now);
   const points = (isHome: boolean) =>
     begun.map(({ baskets }, period) => ({

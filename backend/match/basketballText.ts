@@ -1,7 +1,7 @@
 import { second } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import type { BasketballMatch } from './BasketballMatch.ts';
-import type { BasketballPeriod } from './basketballCourse.ts';
+import { type BasketballPeriod, clockAt } from './basketballCourse.ts';
 import type { Action } from './basketballGame.ts';
 import { isCovered } from './coverage.ts';
 import type { Fixture } from './Match.ts';
@@ -55,11 +55,11 @@ export function basketballText(match: BasketballMatch, now: number) {
       name => ({ 甲: player?.name, 乙: other?.name })[name] ?? (isHome ? home : away).name,
     );
   };
-  function writePeriod({ from, end, minutes }: BasketballPeriod, i: number) {
+  function writePeriod(period: BasketballPeriod, i: number) {
+    const { from, end } = period;
     const name = periodName(fixture, i);
     const write = (at: number, data: string, isHome = true) => {
-      const left = Math.ceil((minutes * 60 * (end - at)) / (end - from));
-      const time = [Math.floor(left / 60), left % 60].map(part => String(part).padStart(2, '0')).join(':');
+      const time = clockAt(period, at);
       const scores = score.join(' - ');
       return { id: ++lines, data, time, scores, teamType: isHome ? 1 : 2, periodNum: i + 1, periodNumName: name };
     };

@@ -29,6 +29,12 @@ export const routes: Readonly<Record<string, Route>> = {
     load: () => import('../match/odds/ZqOddsDetailPage'),
     tracked: false,
   }),
+  '/basket/detail': page({ args: whole, load: () => import('../match/detail/LqMatchDetailPage') }),
+  '/basket/detail/oddsDetail': page({
+    args: tuple(optional(whole), whole, whole),
+    load: () => import('../match/odds/LqOddsDetailPage'),
+    tracked: false,
+  }),
   '/soccer/filter': page({ args: optional(word), load: () => import('../match/filter/LeagueFilterPage') }),
   '/basketball/filter': page({ args: optional(word), load: () => import('../match/filter/LeagueFilterPage') }),
   '/soccer/config': { load: () => import('../match/settings/MatchConfigPage') },

@@ -24,7 +24,7 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
   const swipe = useSwipe();
   const [folded] = useState(() => observable.box(false));
   const live = useController(() => new MatchLiveStreamController(match.video));
-  useReload(30, sport.isOpen(head.value) ? head : null);
+  useReload(30, head, () => sport.isOpen(head.value));
 
   const hasTabs = tabs.length > 0;
   const isLive = live.room !== null;

@@ -33,7 +33,7 @@ export interface DetailSport<Head> {
   tabs: readonly DetailTab<Head>[];
   /** The tab that a match opens on. Without one of this title it is the first. */
   firstTab(head: Head): string;
-  /** Whether the head of the match can still change; there is none until it has been loaded. */
+  /** Whether the head of the match can change now; there is none until it has been loaded. */
   isOpen(head: Head | null): boolean;
 
   teamsOf(head: Head | null): Sides<DetailTeam>;

@@ -44,10 +44,10 @@ test.each([
   expect(match.tab).toBe(expected);
 });
 
-test('a chosen tab stays, and comes back with its flag', async () => {
+test('the tab on show stays, and comes back with its flag', async () => {
   const { match, reload } = await open({ status: 1, planCnt: 3 });
   await reload({ status: 2 });
-  expect(match.tab).toBe('赛况');
+  expect(match.tab).toBe('方案');
   match.show(titles.indexOf('情报'));
   await reload({ status: 2, without: '数据' });
   expect([match.tab, match.index]).toEqual(['情报', 2]);

@@ -1,4 +1,4 @@
-import { action, computed, computedStruct, observable, reaction } from 'mobx';
+import { action, computed, computedStruct, observable, reaction, when } from 'mobx';
 import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
 import { useFound } from '../../core/PageStackView';
@@ -11,7 +11,7 @@ type Params = Readonly<Record<string, string>>;
 /** A match on its page: how it stands, and which of its tabs is on show. */
 export class MatchDetailController<Head = unknown> extends Controller {
   readonly head: Loaded<Head>;
-  /** The title of the tab that the user, or whoever opened the page, has chosen. */
+  /** The title of the tab that the match has opened on, or that the user has chosen since. */
   @observable private accessor tabName: string;
 
   constructor(
@@ -25,8 +25,15 @@ export class MatchDetailController<Head = unknown> extends Controller {
   }
 
   override onInit() {
+    const { signal } = this;
+    // It stays open when the match goes on.
+    when(
+      () => this.tabs.length > 0,
+      () => this.show(this.index),
+      { signal },
+    );
     const remember = (title?: string) => title && hasDot(title) && rememberTab(title, String(this.id));
-    reaction(() => this.tab, remember, { signal: this.signal });
+    reaction(() => this.tab, remember, { signal });
   }
 
   /** The titles of the tabs that the match has. */

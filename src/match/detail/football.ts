@@ -1,13 +1,10 @@
 import { User } from '../../account/User';
-import { AppConfig } from '../../resources/AppConfig';
-import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { DetailSport } from './DetailSport';
 import type { MatchInfoEntity } from './MatchInfoEntity';
+import { showsOdds } from './showsOdds';
 import { ZqDetailApi } from './ZqDetailApi';
 import { ZqDetailHeader } from './ZqDetailHeader';
 import { ZqDetailTitle, ZqFoldedTitle } from './ZqDetailTitle';
-
-const showsOdds = () => AppConfig.current.showOdds && FeatureSwitches.matchDetailOdds;
 
 export const football: DetailSport<MatchInfoEntity> = {
   sportsId: 1,

@@ -1,0 +1,12 @@
+import type { How } from '../../core/Load';
+import { ask } from '../../server/ask';
+import { BbDetailHeadInfoEntity } from './BbDetailHeadInfoEntity';
+
+const path = '/basketball/app-basketball-match-do';
+
+/** What the page of a basketball match asks for. */
+export class LqDetailApi {
+  static lqMatchDetailHead(matchVtlId: number, how?: How) {
+    return ask(`${path}/head`, BbDetailHeadInfoEntity, { matchVtlId }, how);
+  }
+}

@@ -1,0 +1,41 @@
+import { User } from '../../account/User';
+import { toInt } from '../../core/text';
+import { type BbDetailHeadInfoEntity, statuses } from './BbDetailHeadInfoEntity';
+import type { DetailSport } from './DetailSport';
+import { LqDetailApi } from './LqDetailApi';
+import { LqDetailHeader } from './LqDetailHeader';
+import { LqDetailTitle, LqFoldedTitle } from './LqDetailTitle';
+import { showsOdds } from './showsOdds';
+
+export const basketball: DetailSport<BbDetailHeadInfoEntity> = {
+  sportsId: 2,
+  adName: 'lq',
+  getHead: (id, how) => LqDetailApi.lqMatchDetailHead(id, how),
+  tabs: [
+    { title: '方案', has: head => head.plan, load: () => import('../plans/MatchPlansView'), event: 7 },
+    { title: '指数', has: head => head.odds && showsOdds(), load: () => import('../odds/LqOddsView'), event: 9 },
+  ],
+  firstTab: ({ statusId, planCnt }) => (statusId !== statuses.notStarted ? '统计' : planCnt ? '方案' : '数据'),
+  isOpen: head => !head || head.isInPlay || (head.statusId === statuses.notStarted && isDue(head)),
+
+  teamsOf: head => ({
+    home: { name: head?.homeTeamName ?? '', logo: head?.homeTeamLogo ?? null },
+    guest: { name: head?.awayTeamName ?? '', logo: head?.awayTeamLogo ?? null },
+  }),
+  placeholder: 'lq_placeholder.png',
+  leagueOf: head => ({ id: toInt(head?.leagueId) ?? 0, name: head?.leagueName ?? '' }),
+
+  hasVideo: ({ video }) => video === 1,
+  videoTitle: head => `${head?.awayTeamName ?? ''}VS${head?.homeTeamName ?? ''}`,
+  tellsOfOtherVideo: false,
+
+  followed: User.basketballFocuses,
+  starEvents: { follow: 11, unFollow: 1 },
+
+  headerHeight: 210,
+  Header: LqDetailHeader,
+  Title: LqDetailTitle,
+  FoldedTitle: LqFoldedTitle,
+};
+
+const isDue = ({ matchDateTime }: BbDetailHeadInfoEntity) => matchDateTime !== null && matchDateTime <= new Date();

@@ -1,0 +1,7 @@
+import { basketball } from './basketball';
+import { OddsTab } from './OddsTab';
+
+/** The tab 指数 of a basketball match. */
+export default function LqOddsView() {
+  return <OddsTab sport={basketball} />;
+}
