@@ -7,6 +7,7 @@ import { RankOptionEntity } from '../src/experts/RankOptionEntity.ts';
 import { TopExpertEntity } from '../src/experts/TopExpertEntity.ts';
 import { SecretInfoEntity } from '../src/intelligence/SecretInfoEntity.ts';
 import { MatchOddsCompanyEntity, MatchOddsDetailEntity, MatchOddsEntity } from '../src/match/odds/MatchOddsEntity.ts';
+import { MatchIntelligenceEntity } from '../src/match/remark/MatchIntelligenceEntity.ts';
 import { MyCouponEntity } from '../src/payments/coupons/MyCouponEntity.ts';
 import { CoinDetailEntity } from '../src/payments/history/CoinDetailEntity.ts';
 import { CoinRecordEntity } from '../src/payments/history/CoinRecordEntity.ts';
@@ -117,5 +118,21 @@ test('the app can read what lies behind a match', async () => {
       counts.add(reports.length);
     }
     expect(counts.size).toBeGreaterThan(1);
+  }
+});
+
+test('the app can read what is known of a match before it begins', async () => {
+  const { backend } = openReader();
+  const { football, basketball } = backend.world;
+  for (const [fixtures, path, paramsOf] of [
+    [football, '/match/app-match-do/matchRemark', String],
+    [basketball, '/basketball/app-basketball-match-do/teamRemark', (matchId: number) => ({ matchId })],
+  ] as const) {
+    const replies = fixtures
+      .current(now)
+      .slice(0, 150)
+      .map(({ fixture: { id } }) => call(backend, path, paramsOf(id)));
+    const reports = (await Promise.all(replies)).filter(({ c }) => c === 200).map(({ d }) => d);
+    expect(reports.some(report => new MatchIntelligenceEntity(report).homeInjury)).toBe(true);
   }
 });

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useController } from '../../core/PageStackView';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { AdBanner } from '../../resources/banner/AdBanner';
+import { useMatch } from '../detail/MatchDetailController';
+import { MatchIntelligenceController } from './MatchIntelligenceController';
+import type { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
+import { OverseasReports } from './OverseasReports';
+import type { RemarkSport } from './RemarkSport';
+
+interface Props {
+  sport: RemarkSport;
+  /** What the sport shows of the report. */
+  children: (report: MatchIntelligenceEntity) => ReactNode;
+}
+
+/** The tab 情报 of a match: the reports from overseas, and under them what is known of the match. */
+export const RemarkPage = observer(({ sport, children }: Props) => {
+  const match = useMatch();
+  const { intelligence, secretList } = useController(() => new MatchIntelligenceController(match, sport));
+  const report = intelligence.value;
+  const empty = (
+    <div className="flex grow animate-late flex-col">
+      <EmptyView fill />
+    </div>
+  );
+  return (
+    <RefreshList onRefresh={intelligence.reload}>
+      <LoadingWidget load={intelligence} data={report ? 1 : 0} loadingView={empty} emptyView={empty}>
+        {() => (
+          <>
+            <AdBanner pageKey={`match_${match.sport.adName}_爆料`} className="mx-8 mt-8" eventId="ggw_bsxq_bl" />
+            <OverseasReports reports={secretList.value ?? []} onBack={intelligence.renew} />
+            {children(report!)}
+            <div className="h-60 shrink-0" />
+          </>
+        )}
+      </LoadingWidget>
+    </RefreshList>
+  );
+});
