@@ -18,12 +18,31 @@ const models: readonly Model[] = [
   { code: 'planCnt', page: 'planCnt', title: '专家方案分布' },
 ];
 
+const routeOf = ({ page }: Model) => `/pick/ai/${page}`;
+
+const find = (code: string | null) => models.find(model => model.code === code);
+
 /** The names of the AI models: the app calls them by a code, and the server by a number. */
 export const AiTypeUtils = {
+  getPayType: (code: string | null) => models.findIndex(model => model.code === code) + 1 || null,
+
   getCodeByPayType: (payType: number | null) => models[(payType ?? 0) - 1]?.code ?? null,
 
   getRoute(code: string | null) {
-    const model = models.find(model => model.code === code);
-    return model ? `/pick/ai/${model.page}` : null;
+    const model = find(code);
+    return model ? routeOf(model) : null;
   },
+
+  /** The code of the model whose page has this route. */
+  getType: (route: string) => models.find(model => routeOf(model) === route)?.code ?? null,
+
+  /** By which the server's resources know a model. Any other text is its own label. */
+  getLabel(code: string) {
+    const model = find(code);
+    return model ? `ai_${model.page}` : code;
+  },
+
+  getTitle: (code: string | null) => find(code)?.title ?? '',
+
+  getTitleByPayType: (payType: number | null) => models[(payType ?? 0) - 1]?.title ?? '',
 };

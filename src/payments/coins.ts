@@ -9,3 +9,6 @@ export function readPrice(price: string | null | undefined) {
   const number = digits ? Number(digits) : Number.NaN;
   return Number.isFinite(number) ? number : null;
 }
+
+/** A price of the server as users read it. */
+export const writePrice = (price: string | null | undefined) => (price === '0球币' ? '限时免费' : (price ?? ''));

@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import type { Load } from '../../core/Load';
+import { AppBar } from '../../kit/AppBar';
+import { AssetImage } from '../../kit/AssetImage';
+import { Card } from '../../kit/Card';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { type Package, PackageCards } from './PackageCards';
+import { PurchaseBar } from './PurchaseBar';
+import { PurchaseNotes } from './PurchaseNotes';
+import { type PackageLook, packageLooks } from './packageLooks';
+
+interface Props {
+  title: string;
+  look?: PackageLook;
+  /** The picture behind the top of the page. */
+  background?: string;
+  /** What brings the packages. */
+  load: Load;
+  packages: readonly Package[];
+  /** The place of the package that is chosen at first. */
+  first?: number;
+  /** Stands over the packages in their card. */
+  benefits?: ReactNode;
+  /** The notes of the server, and what they are called. */
+  notes: { tipKey: string; title?: string };
+  /** Buys the package at this place. */
+  onPay: (index: number) => unknown;
+  /** Cards over that of the packages: what is sold. */
+  children?: ReactNode;
+}
+
+/** A page that sells something for a time: what it is, its packages, what to know, and the way to pay. */
+export const PurchaseScaffold = observer((props: Props) => {
+  const { title, look = 'red', background, load, packages, first = 0, benefits, notes, onPay, children } = props;
+  const [index, setIndex] = useState(first);
+  // There may be fewer of them after a reload.
+  const chosen = packages[index] ? index : 0;
+  return (
+    <div className="relative isolate flex h-full flex-col bg-ground">
+      {background && <AssetImage name={background} className="absolute inset-x-0 top-0 -z-1 w-full" />}
+      <AppBar title={<span className={packageLooks[look].heading}>{title}</span>} className="bg-transparent" />
+      <div className="flex min-h-0 flex-1 flex-col gap-8 overflow-y-auto px-8 pt-8 pb-24">
+        {children}
+        <LoadingWidget
+          load={load}
+          data={packages.length}
+          loadingView={<div role="status" aria-label="加载中" className="shimmer h-160 shrink-0 rounded-8 bg-line" />}
+          emptyView={null}
+        >
+          {() => (
+            <Card className="shrink-0 p-14">
+              {benefits}
+              <PackageCards packages={packages} chosen={chosen} onChoose={setIndex} look={look} />
+            </Card>
+          )}
+        </LoadingWidget>
+        <PurchaseNotes {...notes} look={look} />
+      </div>
+      <PurchaseBar item={packages[chosen]} look={look} onPay={() => void onPay(chosen)} />
+    </div>
+  );
+});
