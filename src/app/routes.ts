@@ -61,6 +61,7 @@ export const routes: Readonly<Record<string, Route>> = {
     load: () => import('../plans/detail/PlanDetailPage'),
     alerts: false,
   }),
+  '/user/page': page({ args: word, load: () => import('../experts/home/UserHomePage'), alerts: false }),
   '/expert/planForm': { load: () => import('../plans/forms/PlanFormView') },
   '/expert/planForm/detail': page({ args: whole, load: () => import('../plans/forms/PlanFormDetailPage') }),
   '/pick/ai/pay': page({ args: optional(word), load: () => import('../ai/pay/AiPayPage'), alerts: false }),

@@ -5,12 +5,13 @@ import { LivePlansEntity } from '../plans/LivePlansEntity';
 import { PlanFormDetailEntity, PlanFormEntity } from '../plans/PlanFormEntity';
 import { PlanInfoEntity } from '../plans/PlanInfoEntity';
 import { PlanSearchParamsEntity } from '../plans/PlanSearchParamsEntity';
-import { PlanPageEntity } from '../plans/Rows';
+import { PlanPageEntity, Rows } from '../plans/Rows';
 import { ask } from '../server/ask';
 import { LocalStore } from '../server/LocalStore';
 import { ExpertPageEntity } from './ExpertEntity';
 import { ExpertRankEntity } from './ExpertRankEntity';
 import { HotExpertEntity } from './HotExpertEntity';
+import { ExpertRateEntity, ExpertRecordEntity } from './home/ExpertRecordEntity';
 import { RankOptionEntity } from './RankOptionEntity';
 import { TopExpertEntity } from './TopExpertEntity';
 
@@ -58,6 +59,23 @@ export const ExpertApi = {
   /** The plan form of one expert. */
   getPlanFormList: (expertId: string, how?: How) =>
     ask('/plan/app-plan-list/listByExpert', ExpertPlanFormEntity, { expertId }, how),
+
+  /** The plans of an expert whose results aren't known yet. */
+  getExpertNewViews: (expertId: string, sportsId: number, how?: How) =>
+    ask('/plan/app-plan-do/expertLastPlan', rowsOf(Rows), { expertId, sportsId, isFree: 1 }, how),
+
+  /** A page of the plans of an expert whose results are known. */
+  getPlanHistory(expertId: string, sportsId: number, page: number, how?: How) {
+    const data = { expertId, sportsId, isFree: 1 };
+    return ask('/plan/app-plan-do/planHistory', PlanPageEntity, { data, page, pageSize: 30 }, how);
+  },
+
+  getExpertRecord: (expertId: string, sportsId: number, how?: How) =>
+    ask('/plan/app-expert-do/expertRecord', ExpertRecordEntity, { expertId, sportsId }, how),
+
+  /** How many of an expert's last plans have hit: of a few, and of more and more. */
+  getExpertRate: (expertId: string, sportsId: number, how?: How) =>
+    ask('/plan/app-expert-do/matchChart', rowsOf(ExpertRateEntity), { expertId, sportsId }, how),
 
   /** A page of the plans for a match: one of the lists `matchPlan`, `matchPlanFocus`, `matchPlanFree`, `matchPlanBack` and `matchPlanRed`. */
   getMatchViews(matchId: number, list: string, sportsId: number, page: number, how?: How) {

@@ -21,8 +21,11 @@ interface Props extends PagerProps {
   tabs?: ReactNode;
   /** The look of the sheet that each list lies on, such as round corners. */
   sheetClass?: string;
-  /** Told how much of the header has folded away, from 0 to 1. What only fades with it has the class `fold-in` or `fold-out`. */
-  onFold?: (part: number) => void;
+  /**
+   * Told how much of the header has folded away, from 0 to 1, and how far the list has been scrolled. What only fades with
+   * it has the class `fold-in` or `fold-out`.
+   */
+  onFold?: (part: number, scrollTop: number) => void;
 }
 
 /**
@@ -63,7 +66,7 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...page
 
   const tell = useEffectEvent((scrollTop: number) => {
     scrolled.current = scrollTop;
-    onFold?.(height ? Math.min(1, scrollTop / height) : 0);
+    onFold?.(height ? Math.min(1, scrollTop / height) : 0, scrollTop);
   });
 
   const { index } = pager;

@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Failure } from '../../core/Failure';
+import { Loaded } from '../../core/Loaded';
+import { pages } from '../../core/pages';
+import { Card } from '../../kit/Card';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { Utils } from '../../kit/Utils';
+import { buy } from '../../payments/buy';
+import { PayApi } from '../../payments/PayApi';
+import { PayScene } from '../../payments/PayScene';
+import type { ExpertPlanFormEntity } from '../../plans/ExpertPlanFormEntity';
+import type { PlanFormIssueEntity } from '../../plans/PlanFormIssueEntity';
+import { ResultStamp } from '../../plans/ResultStamp';
+import { FeatureSwitches } from '../../resources/FeatureSwitches';
+import { ExpertApi } from '../ExpertApi';
+import { IssueCard } from './IssueCard';
+import { RecordCard } from './RecordCard';
+import { useHome } from './UserHomeController';
+
+type Form = Loaded<ExpertPlanFormEntity>;
+
+/** The tab with an expert's plan form: how it has gone, the issue on sale or under way, and those before. */
+export const UserPlanFormView = observer(() => {
+  const expertId = useHome().data?.expertId ?? '';
+  const [form] = useState<Form>(() => new Loaded(how => ExpertApi.getPlanFormList(expertId, how), { personal: true }));
+  const { current, history } = form.value ?? {};
+  // An issue whose stages are still to come has nothing to show.
+  const latest = current?.list?.length === 0 ? null : current;
+  const issueCard = (issue: PlanFormIssueEntity) => (
+    <IssueCard
+      key={issue.issueId}
+      issue={issue}
+      stage={current?.issueStage ?? 0}
+      onBuy={() => void buyIssue(issue.issueId ?? 0, form)}
+    />
+  );
+  return (
+    <RefreshList onRefresh={form.reload}>
+      <LoadingWidget
+        load={form}
+        data={latest || history?.length}
+        loadingView={<LoadingExpertList />}
+        emptyView={<EmptyView fill />}
+      >
+        {() => (
+          <div className="pb-100">
+            {FeatureSwitches.expertRecord && <FormRecord form={form.value!} />}
+            {latest && <Issues title="最新期次">{issueCard(latest)}</Issues>}
+            {!!history?.length && <Issues title="历史期次">{history.map(issueCard)}</Issues>}
+          </div>
+        )}
+      </LoadingWidget>
+    </RefreshList>
+  );
+});
+
+const Issues = ({ title, children }: { title: string; children: React.ReactNode }) => (
+  <Card className="mx-8 mt-8 flex flex-col gap-16 p-16">
+    <h2 className="-mb-4 font-semibold text-16">{title}</h2>
+    {children}
+  </Card>
+);
+
+const FormRecord = ({ form: { mark, tag, profit, profitTitle, maxRed } }: { form: ExpertPlanFormEntity }) =>
+  !!mark?.length && (
+    <RecordCard
+      title="计划单战绩"
+      figures={[
+        [tag ?? '', '当前状态'],
+        [profit ?? '', profitTitle ?? ''],
+        [maxRed ?? '', '最高连红'],
+      ]}
+      results={mark.map(({ state, issueId }, i) => ({
+        key: issueId ?? i,
+        stamp: <ResultStamp labelType="planForm" status={state} width={28} fontSize={10} />,
+        onTap: () => void pages.push('/expert/planForm/detail', { args: issueId }),
+      }))}
+    />
+  );
+
+async function buyIssue(issueId: number, form: Form) {
+  Utils.onEvent('jhdzf', { jhdzf: 0 });
+  const bought = await buy({
+    scene: PayScene.planForm,
+    id: String(issueId),
+    verb: '购买',
+    tellsClosing: true,
+    eventId: 'jhdzf',
+    getOffer: async () => ((await form.reload()) ? offerOf(issueId, form.value!) : new Failure()),
+    order: (coupon, price) => PayApi.planFormOrder(issueId, price, coupon),
+  });
+  if (bought) Utils.onEvent('jhdzf', { jhdzf: 1 });
+}
+
+function offerOf(id: number, { current, history }: ExpertPlanFormEntity) {
+  const { canBuy, price, purchased } = [current, ...(history ?? [])].find(issue => issue?.issueId === id) ?? {};
+  return {
+    price: canBuy ? Number((price ?? 0).toFixed(2)) : null,
+    owned: !!purchased,
+    whyClosed: '本期计划单已截止购买',
+  };
+}

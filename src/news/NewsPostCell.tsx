@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { AvatarNameLabel } from '../account/AvatarNameLabel';
+import { FollowButton } from '../account/FollowButton';
+import { pages } from '../core/pages';
+import { AssetImage } from '../kit/AssetImage';
+import { Block } from '../kit/Block';
+import type { NewsEntity } from './NewsEntity';
+import { PinnedTag } from './PinnedTag';
+import { PostBar } from './PostBar';
+import { PostImages } from './PostImages';
+import { PostLikeButton } from './PostLikeButton';
+
+interface Props {
+  data: NewsEntity;
+  /** On the page of the post it shows all of it, else the beginning. */
+  detail?: boolean;
+  hideFollow?: boolean;
+  /** Runs when the user comes back from the page of the post. */
+  onBack?: () => unknown;
+}
+
+/** What a user has posted: words, pictures, and what others think of it. */
+export const NewsPostCell = observer(({ data, detail = false, hideFollow = false, onBack }: Props) => {
+  async function open() {
+    await pages.push('/home/news', { args: data.id });
+    onBack?.();
+  }
+  const { publisherId, commentRecord } = data;
+  return (
+    <Block className={detail ? 'px-16 pt-16' : 'mx-8 mb-8 px-12 pt-12'} {...(!detail && { onTap: () => void open() })}>
+      <div className="flex items-center justify-between gap-8">
+        <AvatarNameLabel
+          type={1}
+          userId={publisherId}
+          logo={data.logo}
+          name={data.publicerName}
+          subtitle={data.publicTime}
+        />
+        {!hideFollow && <FollowButton userId={publisherId} focus={data.focus} outlined={!detail} />}
+      </div>
+      <p className={`mt-8 whitespace-pre-wrap text-16 ${detail ? '' : 'line-clamp-2'}`}>
+        {!detail && data.top === 1 && <PinnedTag />}
+        {(detail ? data.content : data.summary) || '分享图片'}
+      </p>
+      {data.imgs && <PostImages addresses={data.imgs.split(',')} ratios={data.imgRatio} limit={detail ? 9 : 3} />}
+      {commentRecord && (
+        <p className="mt-8 rounded-8 bg-ground p-8 text-15">
+          <AssetImage name="hot_comment.png" width={30} alt="热评" className="mr-4 inline align-[-4px]" />
+          {commentRecord.comment}
+        </p>
+      )}
+      {detail ? <PostLikeButton post={data} /> : <PostBar post={data} />}
+    </Block>
+  );
+});
