@@ -1,23 +1,30 @@
 import { listRow } from '../plans/badges.ts';
 import { fixturesOf } from '../plans/matches.ts';
+import { hour } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import { isCovered } from './coverage.ts';
 
+/** How far back a match may lie that is rarer than others. */
+const days = 3;
+
 /**
- * Finds a match of the present by the fields of its row in the lists, and by whether `text` or `statistics` are told of
- * it. True and false ask only whether there is anything.
+ * Finds a match of the present or of the last days by the fields of its row in the lists, and by whether `text` or
+ * `statistics` are told of it. True and false ask only whether there is anything.
  */
 export function matchOfKind(world: World, { sportsId = 1, ...wishes }: Record<string, unknown>) {
   const now = world.now();
   const fits = (row: Record<string, unknown>) =>
     Object.entries(wishes).every(([key, wish]) => (typeof wish === 'boolean' ? Boolean(row[key]) : row[key]) === wish);
-  return fixturesOf(world, Number(sportsId))
-    .current(now)
-    .find(match =>
+  const fixtures = fixturesOf(world, Number(sportsId));
+  for (let time = now; time > now - days * 24 * hour; time -= 4 * hour) {
+    const found = fixtures.current(time).find(match =>
       fits({
         ...listRow(match, world, now),
         text: isCovered(match.fixture, 'text'),
         statistics: isCovered(match.fixture, 'statistics'),
       }),
-    )?.fixture.id;
+    );
+    if (found) return found.fixture.id;
+  }
+  return undefined;
 }
