@@ -2,8 +2,9 @@ import { basketballMatch } from '../match/basketballDetail.ts';
 import { footballMatch } from '../match/footballDetail.ts';
 import { findMatch } from '../plans/matches.ts';
 import { type Answers, Refusal } from '../world/Call.ts';
+import { paged } from '../world/paging.ts';
 import { remark } from './remark.ts';
-import { reportsOn, writeReport } from './reports.ts';
+import { currentReports, reportsOn, writeReport } from './reports.ts';
 
 /** What is known of matches before they begin, and what is reported from overseas. */
 export const intelligenceAnswers: Answers = {
@@ -18,5 +19,12 @@ export const intelligenceAnswers: Answers = {
     return reportsOn(match)
       .filter(({ publishedAt }) => publishedAt <= call.now)
       .map(report => writeReport(report, call));
+  },
+
+  /** All reports (0), those on matches that are not over (1), or on those that are (2). */
+  '/info/app-reveal/revealList'(params, call) {
+    const type = params.object('data').integer('type');
+    const reports = currentReports(call).filter(({ match }) => !type || match.isOver(call.now) === (type === 2));
+    return paged(params, reports, report => writeReport(report, call));
   },
 };

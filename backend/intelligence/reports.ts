@@ -33,6 +33,14 @@ export function reportsOn(match: Match): Report[] {
   }));
 }
 
+/** What has been written about the matches of these days, the latest first. */
+export const currentReports = ({ world, now }: Call) =>
+  [world.football, world.basketball]
+    .flatMap(fixtures => fixtures.current(now))
+    .flatMap(reportsOn)
+    .filter(({ publishedAt }) => publishedAt <= now)
+    .sort((a, b) => b.publishedAt - a.publishedAt);
+
 const sources = ['当地媒体', '随队记者', '海外数据机构', '俱乐部内部人士'];
 const angles = ['主力回归在即', '更衣室气氛微妙', '战术或有调整', '体能储备成疑', '战意不可小觑'];
 

@@ -51,7 +51,7 @@ test('sells with coins: once, at the price and with the coupon of the server', a
     await user.send('/user/usr-coupon-do/canUseCouponList', { gold: 38, otherId: '', scene: 4, userId: user.me.id })
   ).d;
   expect(proposed).toMatchObject({ id: 7001, gold: 5, canUse: 1, autoSelect: 1 });
-  expect(others.map((coupon: { canUse: number }) => coupon.canUse)).toEqual([0, 0]);
+  expect(others.map((coupon: { canUse: number }) => coupon.canUse)).toEqual([0, 0, 0]);
 
   expect(await user.orderVip(401, 7003)).toMatchObject({ c: 500, m: expect.stringContaining('优惠券') });
   expect(await user.orderVip(401, 7001)).toMatchObject({ c: 200, d: true });
@@ -224,7 +224,7 @@ test.each([0, 3, 17])('somebody with a past has bought of everything (%i days la
       (coupon: { status: number }) => coupon.status,
     );
   expect([await states(1), await states(0)]).toEqual([
-    [0, 0, 0, -1],
+    [0, 0, 0, 0, -1],
     [2, 1],
   ]);
 });

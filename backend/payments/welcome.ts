@@ -57,6 +57,17 @@ function makeCoupons(now: number): Coupon[] {
       useUrl: jump('/match'),
     },
     {
+      id: 7008,
+      name: '海外情报券',
+      gold: 5,
+      from: 0,
+      scenes: [scenes.intelligence],
+      start: today - 3 * day,
+      end: today + 15 * day,
+      remark: '仅限开通海外情报时使用',
+      useUrl: jump('/match/secretList'),
+    },
+    {
       id: 7003,
       name: '大额满减券',
       gold: 30,

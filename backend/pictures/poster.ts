@@ -4,9 +4,11 @@ interface Poster {
   title: string;
   text: string;
   ground: readonly [from: string, to: string];
-  /** The tall ones lie behind the top of a page, whose cards cover their lower half. */
-  isTall?: boolean;
+  /** By default that of a banner. The tall ones lie behind the top of a page, whose cards cover their lower half. */
+  height?: number;
 }
+
+const tall = 520;
 
 const gold = ['#3A2A1C', '#8A5A1E'] as const;
 const red = ['#C8322B', '#F0784A'] as const;
@@ -15,12 +17,13 @@ const green = ['#0B6E4F', '#43B581'] as const;
 const violet = ['#4A2A86', '#9A6FD8'] as const;
 
 const posters: Readonly<Record<number, Poster>> = {
-  1: { title: '会员尊享', text: '专家方案 每日免费解锁', ground: gold, isTall: true },
-  2: { title: '看懂数据', text: '大数据选项 会员免费看', ground: blue, isTall: true },
-  3: { title: '会员免费专区', text: '开通会员 每天免费看1篇', ground: red, isTall: true },
-  4: { title: '今日免费方案', text: '会员每天可免费解锁1篇', ground: gold, isTall: true },
-  5: { title: '', text: '', ground: red, isTall: true },
-  6: { title: '专家订阅', text: '一次订阅 全部方案免费看', ground: violet, isTall: true },
+  1: { title: '会员尊享', text: '专家方案 每日免费解锁', ground: gold, height: tall },
+  2: { title: '看懂数据', text: '大数据选项 会员免费看', ground: blue, height: tall },
+  3: { title: '会员免费专区', text: '开通会员 每天免费看1篇', ground: red, height: tall },
+  4: { title: '今日免费方案', text: '会员每天可免费解锁1篇', ground: gold, height: tall },
+  5: { title: '', text: '', ground: red, height: tall },
+  6: { title: '专家订阅', text: '一次订阅 全部方案免费看', ground: violet, height: tall },
+  7: { title: '海外情报', text: '独家消息 赛前先知', ground: blue, height: 343 },
   11: { title: '足球专家榜', text: '命中 回报 连红 一榜看清', ground: red },
   12: { title: '篮球专家榜', text: '命中 回报 连红 一榜看清', ground: blue },
   13: { title: '会员免费看', text: '每天解锁1篇专家方案', ground: gold },
@@ -38,8 +41,8 @@ const coin = (x: number, y: number, radius: number) => `
 export function poster(number: number) {
   const found = posters[number];
   if (!found) return undefined;
-  const { title, text, ground, isTall } = found;
-  const [height, line] = isTall ? [520, 196] : [240, 112];
+  const { title, text, ground, height = 240 } = found;
+  const line = height === tall ? 196 : height / 2 - 8;
   return svg(
     750,
     height,

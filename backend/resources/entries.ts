@@ -58,6 +58,7 @@ export const pageBanners = [
   { button: 'vip_free_plan_1', imgUrl: poster(4), href: jump('/home/vip') },
   { button: 'recharge', imgUrl: poster(5) },
   { button: 'subs', imgUrl: poster(6) },
+  { button: 'secret', imgUrl: poster(7) },
   { button: 'expert_top_zq', imgUrl: poster(11), href: jump('/expert/planForm') },
   { button: 'expert_top_lq', imgUrl: poster(12), href: jump('/pick/subs') },
 ];

@@ -65,6 +65,7 @@ export const routes: Readonly<Record<string, Route>> = {
   '/expert/planForm': { load: () => import('../plans/forms/PlanFormView') },
   '/expert/planForm/detail': page({ args: whole, load: () => import('../plans/forms/PlanFormDetailPage') }),
   '/pick/ai/pay': page({ args: optional(word), load: () => import('../ai/pay/AiPayPage'), alerts: false }),
+  '/match/secretList': { load: () => import('../intelligence/list/SecretListPage'), alerts: false },
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 };

@@ -1,12 +1,18 @@
 import type { How } from '../core/Load';
-import { rowsOf } from '../core/readRows';
+import { pageOf, rowsOf } from '../core/readRows';
 import { ask } from '../server/ask';
 import { SecretInfoEntity } from './SecretInfoEntity';
+import { SecretPriceEntity } from './SecretPriceEntity';
 
 /** What is reported from overseas about matches. */
-export class IntelligenceApi {
+export const IntelligenceApi = {
   /** The reports on one match. */
-  static getSecretInfo(matchId: number, sportsId: 1 | 2, how?: How) {
-    return ask('/info/app-reveal/revealMatch', rowsOf(SecretInfoEntity), { matchId, sportsId }, how);
-  }
-}
+  getSecretInfo: (matchId: number, sportsId: 1 | 2, how?: How) =>
+    ask('/info/app-reveal/revealMatch', rowsOf(SecretInfoEntity), { matchId, sportsId }, how),
+
+  /** A page of all reports (0), or of those on matches that go on (1) or are over (2). */
+  getSecretList: (type: number, page: number, how?: How) =>
+    ask('/info/app-reveal/revealList', pageOf(SecretInfoEntity), { data: { type }, page, pageSize: 15 }, how),
+
+  getSecretPay: (how?: How) => ask('/info/app-reveal/revealPrice', SecretPriceEntity, undefined, how),
+};

@@ -34,6 +34,11 @@ export class SecretInfoEntity extends record({
   status: integer,
   odds: SecretOddsEntity,
 }) {
+  /** There may be several on a match. */
+  get id() {
+    return `${this.matchId} ${this.publishTime}`;
+  }
+
   /** The opening odds; null when the report has no odds at all. */
   get firstOdds() {
     return this.odds && (this.odds.firstOdds ?? []);

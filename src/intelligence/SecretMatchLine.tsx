@@ -6,7 +6,9 @@ import type { SecretInfoEntity } from './SecretInfoEntity';
 export function SecretMatchLine({ report }: { report: SecretInfoEntity }) {
   const kickOff = readTimeOrNull(report.matchTime);
   return (
-    <div className="relative mt-8 flex items-center gap-6 whitespace-nowrap rounded-5 bg-[#f5f7fa] px-10 pt-4 pb-5 text-12 text-sub">
+    <div
+      className={`relative mt-8 flex items-center gap-6 whitespace-nowrap rounded-5 bg-[#f5f7fa] pt-4 pb-5 pl-10 text-12 text-sub ${report.status === 1 ? 'pr-40' : 'pr-10'}`}
+    >
       <span>[{report.isSoccer ? '足' : '篮'}]</span>
       {kickOff && <span>{formatedString(kickOff, 'MM/dd HH:mm')}</span>}
       <i className="h-10 w-[0.5px] shrink-0 bg-[#e0e1e5]" />

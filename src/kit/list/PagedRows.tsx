@@ -33,6 +33,7 @@ interface Props<T extends Row, S extends Section<T>> {
   onRefresh?: () => Promise<unknown>;
   handle?: RefreshHandle;
   noMoreText?: string;
+  bodyClass?: string;
   rowHeight?: number;
 }
 

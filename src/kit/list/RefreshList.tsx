@@ -25,6 +25,8 @@ interface Props {
   more?: boolean;
   noMoreText?: string;
   onScroll?: (scrollTop: number) => void;
+  /** Gives its content room, such as for what floats over the end. */
+  bodyClass?: string;
 }
 
 /** A scroller that is pulled down to refresh and may load more at its end. */
@@ -102,7 +104,10 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
           </div>
         </div>
         {/* It always has a transform: the first one would cost a pull a new layout. */}
-        <div ref={body} className="flex grow flex-col transition-transform ease-out [transform:translateY(0)]">
+        <div
+          ref={body}
+          className={`flex grow flex-col transition-transform ease-out [transform:translateY(0)] ${props.bodyClass ?? ''}`}
+        >
           <RowHeights value={held.heights}>{children}</RowHeights>
           {props.onLoad && <LoadMore more={props.more ?? true} onLoad={props.onLoad} noMoreText={props.noMoreText} />}
         </div>

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { PagedList } from '../../core/PagedList';
 import { AppBar } from '../../kit/AppBar';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
+import { useVisits } from '../../kit/list/useVisits';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
@@ -48,8 +49,8 @@ function Orders({ type }: { type: PurchaseType }) {
   const [orders] = useState(
     () => new PagedList((page, how) => PayApi.orderList(type, page, how), { size: 15, personal: true }),
   );
-  // Each visit brings it up to date: something may have been bought or paid back.
-  useEffect(() => void (orders.phase === 'ready' && orders.renew()), [orders]);
+  // Something may have been bought or paid back.
+  useVisits(orders);
   return (
     <PagedRows
       list={orders}

@@ -13,6 +13,7 @@ interface Props extends Partial<PagerProps> {
   bannerKey: string;
   title?: ReactNode;
   action?: ReactNode;
+  /** Not for a page that has a bar of its own above all this. */
   needAppBar?: boolean;
   /** Whether the banner area folds away as the page scrolls. */
   needScroll?: boolean;
@@ -61,15 +62,13 @@ export const FadingAppBarScaffold = observer(
     const [failed, setFailed] = useState<string>();
     const height = typeof bannerHeight === 'number' ? `${bannerHeight}px` : bannerHeight;
 
-    const bar = needAppBar ? (
+    const bar = needAppBar && (
       <AppBar
         className="bg-transparent text-white"
         leadingColor="white"
         title={<span className={`text-20 ${titleFade ? 'fold-in' : ''}`}>{title}</span>}
         actions={action}
       />
-    ) : (
-      <div className="h-[env(safe-area-inset-top)]" />
     );
     const tint = backFade && (
       <div className="pointer-events-none fold-in absolute inset-0" style={{ background: fadeColor ?? color }} />
