@@ -1,5 +1,6 @@
 import type { How } from '../core/Load';
 import { pageOf, rowsOf } from '../core/readRows';
+import { text } from '../core/record';
 import { ask, done } from '../server/ask';
 import { userId } from '../server/LocalStore';
 import { MyCouponEntity } from './coupons/MyCouponEntity';
@@ -15,6 +16,9 @@ import type { UsableCouponEntity } from './UsableCouponEntity';
 type Coupon = UsableCouponEntity | null;
 
 const alipay = 1;
+
+/** What the pay service takes. An order without it can't be paid, and counts as none. */
+const certificate = (order: unknown) => text(new PayOrderEntity(order).payCertificate, 'payCertificate');
 
 /** Asks for a page of what belongs to the user. */
 const listParams = (page: number, pageSize: number, data = {}) => ({
@@ -54,13 +58,13 @@ export const PayApi = {
 
   getRechargeList: () => ask('/user/usr-do/payItem/rsp', rowsOf(RechargeItemEntity), { platformType: '1' }),
 
-  /** An order for coins: a package, or any amount of yuan. */
+  /** Orders coins, a package or any amount of yuan, and gives the certificate to pay with. */
   generatePay(itemId: string | null, payAmt: number) {
     const params = { itemId: itemId ?? 0, payAmt, payType: alipay, userId: userId() };
-    return ask('/user/app-pay/create', PayOrderEntity, params, { showLoading: true });
+    return ask('/user/app-pay/create', certificate, params, { showLoading: true });
   },
 
-  /** An order that buys something, part of it for money. */
+  /** Orders something, part of it for money, and gives the certificate to pay with. */
   directPay(bought: { id: string; scene: PayScene; price: number }, coupon: Coupon, payAmt: number) {
     const params = {
       buyCouponGold: coupon?.gold ?? null,
@@ -71,7 +75,7 @@ export const PayApi = {
       payAmt,
       payType: alipay,
     };
-    return ask('/user/app-pay/payBuy', PayOrderEntity, params);
+    return ask('/user/app-pay/payBuy', certificate, params);
   },
 
   planOrder(planId: string, gold: number, coupon: Coupon) {

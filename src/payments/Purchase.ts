@@ -7,26 +7,29 @@ import { userId } from '../server/LocalStore';
 import { rememberUser } from '../server/rememberUser';
 import type { Bought, Item, Offer } from './Item';
 import type { UsableCouponEntity } from './UsableCouponEntity';
+import { UnsettledOrder, unsettled } from './unsettled';
 
 /** The server's code for too few coins. */
 const tooFew = 1002;
 
-/** Orders whose end nobody has told: how things stood before, and whether they may still be carried out. */
-const unsettled = new Map<string, { before: Offer; isOpen: boolean }>();
+type Standing = Readonly<Partial<Record<'owned', boolean | null> & Record<'endTime', string | null>>>;
 
-export const isBought = (before: Offer, now: Offer) =>
+export const isBought = (before: Standing, now: Standing) =>
   (!before.owned && !!now.owned) || (now.endTime ?? '') > (before.endTime ?? '');
 
 /** A user's attempt to buy an item at an offer. Whoever logs in meanwhile hears nothing of it. */
 export class Purchase {
   readonly isSameUser = rememberUser();
-  readonly #key: string;
+  readonly #id: string;
+  /** The attempt before, if nobody knows how it ended. */
+  readonly #last: UnsettledOrder | undefined;
 
   constructor(
     readonly item: Item,
     readonly offer: Offer,
   ) {
-    this.#key = [userId(), item.scene, item.opens ?? item.id].join(' ');
+    this.#id = [userId(), item.scene, item.opens ?? item.id].join(' ');
+    this.#last = unsettled.find(this.#id);
   }
 
   /**
@@ -34,17 +37,27 @@ export class Purchase {
    * may be sold.
    */
   async askAboutLast(): Promise<Bought | undefined> {
-    const last = unsettled.get(this.#key);
-    if (!last) return undefined;
-    if (isBought(last.before, this.offer)) return this.succeed(`上次支付已确认，${this.item.verb}成功`);
-    if (!last.isOpen) return undefined;
+    if (!this.#last) return undefined;
+    if (isBought(this.#last, this.offer)) return this.succeed(`上次支付已确认，${this.item.verb}成功`);
+    if (!this.#last.isOpen) return undefined;
     const content = '再次购买可能会重复付款，确定要继续吗？';
     return (await ConfirmDialog.alert('上一笔支付正在确认中', { content, confirmText: '继续购买' })) ? undefined : null;
   }
 
+  /** Keeps in mind that the item may be bought from now on; an open end, that this may take long. */
+  begin = (isOpen = true) => {
+    const { owned = null, endTime = null } = this.offer;
+    const order = { id: this.#id, time: Date.now(), owned, endTime, isOpen: isOpen || !!this.#last?.isOpen };
+    unsettled.set(this.#id, new UnsettledOrder(order));
+  };
+
+  /** The attempt has certainly bought nothing. */
+  drop = () => unsettled.set(this.#id, this.#last);
+
   /** Places the order that takes the coins. */
   async order(coupon: UsableCouponEntity | null): Promise<Bought> {
     const { item, offer } = this;
+    this.begin(false);
     const answer = await item.order(coupon, offer.price!);
     // It is never sent again: it may have been carried out.
     if (answer instanceof Failure && answer.code === null) return this.#confirmOrder();
@@ -54,6 +67,7 @@ export class Purchase {
       await wait(500);
       return this.succeed();
     }
+    this.drop();
     if (answer.code !== tooFew) return this.fail(answer.message || `${item.verb}失败，请重试`);
     await wait(500);
     if (this.isSameUser() && (await ConfirmDialog.alert('余额不足，是否前往充值'))) void pages.push('/my/recharge');
@@ -64,7 +78,6 @@ export class Purchase {
     const bought = await this.#lookForIt();
     if (bought === null) return this.#leaveOpen();
     if (bought) return this.succeed();
-    unsettled.set(this.#key, { before: this.offer, isOpen: false });
     return this.fail(`${this.item.verb}失败，请重试`);
   }
 
@@ -75,7 +88,7 @@ export class Purchase {
   }
 
   succeed(text = `${this.item.verb}成功`) {
-    unsettled.delete(this.#key);
+    unsettled.set(this.#id, undefined);
     if (this.isSameUser()) ToastUtils.show(text);
     return true;
   }
@@ -86,7 +99,7 @@ export class Purchase {
   }
 
   async #leaveOpen() {
-    unsettled.set(this.#key, { before: this.offer, isOpen: true });
+    this.begin();
     const content = '结果稍后可在“我的订单”中查看，请勿重复支付。';
     if (this.isSameUser()) await ConfirmDialog.singleBUTTON('支付结果确认中', content);
     return null;
@@ -99,10 +112,10 @@ export class Purchase {
     for (const pause of [0, 1000, 2000]) {
       await wait(pause);
       const now = this.isSameUser() ? await this.item.getOffer() : new Failure();
-      bought = now instanceof Failure || !this.isSameUser() ? null : isBought(this.offer, now);
-      if (bought) break;
+      bought = now instanceof Failure ? null : isBought(this.offer, now);
+      if (bought || !this.isSameUser()) break;
     }
     closeLoading();
-    return bought;
+    return this.isSameUser() ? bought : null;
   }
 }

@@ -2,7 +2,7 @@ import { User } from '../account/User';
 import { Failure } from '../core/Failure';
 import { oneAtATime } from '../core/oneAtATime';
 import { pages } from '../core/pages';
-import { ToastUtils } from '../core/ToastUtils';
+import { overlay, ToastUtils } from '../core/ToastUtils';
 import { waitFor } from '../core/waitFor';
 import { Utils } from '../kit/Utils';
 import { rememberUser } from '../server/rememberUser';
@@ -32,7 +32,8 @@ export async function buy(item: Item): Promise<Bought> {
   return bought === undefined ? false : bought;
 }
 
-async function sell(item: Item): Promise<Bought> {
+/** The news, if any, tell why the sheet opens again. */
+async function sell(item: Item, news = ''): Promise<Bought> {
   const isSameUser = rememberUser();
   const { signal } = pages.top!;
   const asked = await waitFor(signal, '加载失败，请检查网络', () => prepare(item));
@@ -45,17 +46,24 @@ async function sell(item: Item): Promise<Bought> {
   if (offer.owned) return purchase.succeed('您已购买过，无需重复支付');
   if (offer.price === null) return purchase.fail(offer.whyClosed ?? '该商品已下架');
 
-  const result = await PaySheet.show({ scene: item.scene, id: item.id, price: offer.price, ...terms });
+  const request = { scene: item.scene, id: item.id, price: offer.price, ...terms };
+  const answer = PaySheet.show({ ...request, onPaying: purchase.begin, onUnpaid: purchase.drop });
+  if (news) ToastUtils.show(news);
+  const result = await answer;
   if (!result) return item.tellsClosing ? purchase.fail('购买失败') : false;
-  if (result.code === 'failed') return purchase.fail('购买失败');
+  if (result.code === 'failed') {
+    void item.getOffer();
+    // A word of the server stays until it has been read.
+    return overlay.item ? false : purchase.fail('购买失败');
+  }
   if (result.code !== 'coins') return purchase.confirmPayment(result.code === 'paid');
 
   // The order in coins names no price, and the sheet may have been open for long.
   const now = await waitFor(signal, '加载失败，请检查网络', () => item.getOffer());
   if (now instanceof Failure || !isSameUser()) return false;
-  if (now.price === offer.price && !isBought(offer, now)) return purchase.order(result.coupon);
-  if (now.price !== offer.price) ToastUtils.show('价格已更新，请重新确认');
-  return sell(item);
+  if (now.price !== offer.price) return sell(item, '价格已更新，请重新确认');
+  if (isBought(offer, now)) return sell(item, '您刚刚已购买过，请确认是否再次购买');
+  return purchase.order(result.coupon);
 }
 
 /** Asks for all that the pay sheet shows, so that it opens complete. */

@@ -8,6 +8,7 @@ import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { Utils } from '../../kit/Utils';
 import { alipay, type PayOutcome } from '../../platform/alipay';
+import { rememberUser } from '../../server/rememberUser';
 import { payAlone } from '../buy';
 import { roundCoins } from '../coins';
 import { PayApi } from '../PayApi';
@@ -61,9 +62,12 @@ export class RechargeController extends Controller {
   };
 
   async #mayPay() {
-    if (!User.isLogin) await User.doLogin();
-    else if (!this.isAgree) ToastUtils.show('请先同意《用户充值协议》');
-    return User.isLogin && this.isAgree;
+    if (!User.isLogin) {
+      await User.doLogin();
+      return false;
+    }
+    if (!this.isAgree) ToastUtils.show('请先同意《用户充值协议》');
+    return this.isAgree;
   }
 
   @action #choose(index: number) {
@@ -72,13 +76,14 @@ export class RechargeController extends Controller {
 
   #buy = (purchase: Purchase) =>
     payAlone(async () => {
-      if (!(await RechargeSheet.show(purchase))) return;
+      const isSameUser = rememberUser();
+      if (!(await RechargeSheet.show(purchase)) || !isSameUser()) return;
       if (!alipay.available) return ToastUtils.show('当前设备不支持支付宝支付');
-      const order = await ToastUtils.tellFailure('下单失败，请重试', () =>
+      const certificate = await ToastUtils.tellFailure('下单失败，请重试', () =>
         PayApi.generatePay(purchase.id, purchase.payAmt),
       );
-      if (order instanceof Failure || !order.payCertificate || this.signal.aborted) return;
-      await this.#tell(await Promise.race([alipay.pay(order.payCertificate), this.#closing]));
+      if (certificate instanceof Failure || this.signal.aborted || !isSameUser()) return;
+      await this.#tell(await Promise.race([alipay.pay(certificate), this.#closing]));
     });
 
   /** Whoever has left the page hears no more of it, and may pay for something else. */

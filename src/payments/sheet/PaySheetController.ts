@@ -20,6 +20,9 @@ export interface PayRequest {
   coupons: readonly UsableCouponEntity[];
   /** The user's coins. */
   gold: number;
+  /** Told when money may begin to move, and when it is certain that none has. */
+  onPaying?: () => void;
+  onUnpaid?: () => void;
 }
 
 /**
@@ -88,12 +91,14 @@ export class PaySheetController extends Controller {
     if (!alipay.available) return ToastUtils.show('当前设备不支持支付宝支付');
 
     this.#enter('ordering');
-    const order = await PayApi.directPay(this.request, this.select, this.needPay);
+    const certificate = await PayApi.directPay(this.request, this.select, this.needPay);
     if (this.signal.aborted) return;
-    if (order instanceof Failure || !order.payCertificate) return this.page.close({ code: 'failed' });
+    if (certificate instanceof Failure) return this.page.close({ code: 'failed' });
 
     this.#enter('paying');
-    const outcome = await alipay.pay(order.payCertificate);
+    this.request.onPaying?.();
+    const outcome = await alipay.pay(certificate);
+    if (outcome === 'cancelled' || outcome === 'failed') this.request.onUnpaid?.();
     if (this.signal.aborted) return;
     if (outcome === 'cancelled') {
       this.#enter('ready');

@@ -1,0 +1,117 @@
+import { reaction } from 'mobx';
+import { vi } from 'vitest';
+import { answerInProcess } from '../../backend/inProcess';
+import { writeTime } from '../../backend/world/calendar';
+import { User } from '../account/User';
+import { Failure } from '../core/Failure';
+import { pages } from '../core/pages';
+import { overlay } from '../core/ToastUtils';
+import { wait } from '../core/wait';
+import { preferences } from '../platform/preferences';
+import { LocalStore } from '../server/LocalStore';
+import { LoginAuth } from '../server/LoginAuth';
+import { readPrice } from './coins';
+import type { Item } from './Item';
+import { PayApi } from './PayApi';
+import { PayScene } from './PayScene';
+import { PaySheetController } from './sheet/PaySheetController';
+import { VipApi } from './vip/VipApi';
+
+const evening = new Date(2026, 2, 5, 20).getTime();
+
+export const paths = {
+  offer: '/user/app-user-vip/vip',
+  order: '/user/app-user-vip/pay',
+  bill: '/user/app-pay/payBuy',
+  coupons: '/user/usr-coupon-do/canUseCouponList',
+  profile: '/user/usr-do/userInfo',
+};
+
+/** For tests: a shop whose only article, 30 days of membership, can change its price, and a user with coupons. */
+export function openShop() {
+  vi.useFakeTimers({ now: evening });
+  vi.setTimerTickMode('nextTimerAsync');
+  vi.stubGlobal('WebSocket', EventTarget);
+  preferences.open(null);
+  const page = { load: async () => ({ default: () => null }) };
+  pages.routes = { '/page': page, '/my/recharge': page };
+  void pages.push('/page');
+
+  const backend = answerInProcess();
+  const { world } = backend;
+  const enroll = (phone: string) => {
+    const auth = new LoginAuth(world.accounts.logIn(phone));
+    return { auth, account: world.accounts.find(auth.token!)! };
+  };
+  const { auth, account: me } = enroll('13800000088');
+  const stranger = enroll('13800000001');
+  const goods = { name: 'vip', price: 38, days: 30, memo: '开通会员' };
+  world.shop.sellers[PayScene.vip] = () => ({ ...goods });
+  backend.answers[paths.offer] = (_, { reader }) => {
+    const end = reader?.orders.endOf('vip');
+    return { endTime: end ? writeTime(end) : null, prices: [{ id: 1, price: `${goods.price}球币` }] };
+  };
+  const item: Item = {
+    scene: PayScene.vip,
+    id: '1',
+    opens: 'vip',
+    verb: '开通',
+    eventId: 'vip_zfyd',
+    async getOffer() {
+      const vip = await VipApi.getVipPay();
+      return vip instanceof Failure ? vip : { price: readPrice(vip.prices?.[0]?.price), endTime: vip.endTime };
+    },
+    order: coupon => PayApi.vipOrder(1, coupon),
+  };
+  const logIn = (as: LoginAuth | null = auth) => {
+    LocalStore.loginAuth = as;
+    User.userInfo = null;
+  };
+  logIn();
+  return {
+    backend,
+    world,
+    me,
+    stranger,
+    goods,
+    item,
+    logIn,
+    /** Brings the balance to an amount. */
+    hold(coins: number) {
+      me.ledger.book({ id: world.shop.number(0), time: 0, coins: coins - me.ledger.balance, memo: '', way: '' });
+    },
+    orders: () => me.orders.of(PayScene.vip).filter(({ time }) => time >= evening),
+  };
+}
+
+/** Writes down each text that the user is told, and whether there was time to read it. */
+export function listen() {
+  const told: string[] = [];
+  const unread: string[] = [];
+  let since = 0;
+  reaction(
+    () => overlay.item,
+    (item, before) => {
+      if (before?.text && !before.loading && Date.now() - since < 900) unread.push(before.text);
+      since = Date.now();
+      if (item?.text && !item.loading) told.push(item.text);
+    },
+  );
+  return { told, unread };
+}
+
+/** Uses whatever opens over the page until it is over. Nothing can be touched below a toast. */
+export async function handle<T>(
+  popups: { sheet(sheet: PaySheetController): unknown; dialog(): boolean },
+  over: Promise<T>,
+) {
+  let isOver = false;
+  void over.finally(() => (isOver = true));
+  while (!isOver) {
+    const { top } = pages;
+    if (!overlay.item && top?.kind === 'dialog') top.close(popups.dialog());
+    if (!overlay.item && top?.kind === 'sheet') popups.sheet(top.find(PaySheetController));
+    await wait(500);
+  }
+  return over;
+}
