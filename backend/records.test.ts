@@ -6,6 +6,8 @@ import { HotExpertEntity } from '../src/experts/HotExpertEntity.ts';
 import { RankOptionEntity } from '../src/experts/RankOptionEntity.ts';
 import { TopExpertEntity } from '../src/experts/TopExpertEntity.ts';
 import { SecretInfoEntity } from '../src/intelligence/SecretInfoEntity.ts';
+import { ZqAnalyseDataEntity } from '../src/match/analysis/ZqAnalyseDataEntity.ts';
+import { ZqMatchStandingEntity } from '../src/match/analysis/ZqMatchStandingEntity.ts';
 import { MatchOddsCompanyEntity, MatchOddsDetailEntity, MatchOddsEntity } from '../src/match/odds/MatchOddsEntity.ts';
 import { MatchIntelligenceEntity } from '../src/match/remark/MatchIntelligenceEntity.ts';
 import { MyCouponEntity } from '../src/payments/coupons/MyCouponEntity.ts';
@@ -134,5 +136,13 @@ test('the app can read what is known of a match before it begins', async () => {
       .map(({ fixture: { id } }) => call(backend, path, paramsOf(id)));
     const reports = (await Promise.all(replies)).filter(({ c }) => c === 200).map(({ d }) => d);
     expect(reports.some(report => new MatchIntelligenceEntity(report).homeInjury)).toBe(true);
+  }
+});
+
+test('the app can read what the teams of a football match have played', async () => {
+  const { backend, read } = openReader();
+  for (const { fixture } of backend.world.football.current(now).slice(0, 20)) {
+    await read(ZqAnalyseDataEntity, '/match/app-match-do/analyseData', String(fixture.id));
+    await read(ZqMatchStandingEntity, '/data/app-do/standing', String(fixture.id));
   }
 });

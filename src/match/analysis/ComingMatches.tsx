@@ -1,0 +1,34 @@
+import { SideLabel } from '../detail/SideLabel';
+import type { AnalysisSport } from './AnalysisSport';
+import { type Column, dateColumn, MatchTable, nameColumn } from './MatchTable';
+import type { ListedMatch } from './PastMatches';
+
+export interface ComingMatch extends ListedMatch {
+  /** How many days lie between it and the current match. */
+  readonly days: string | null;
+}
+
+interface Props {
+  sport: Pick<AnalysisSport<ListedMatch>, 'sides' | 'route'>;
+  side: 'home' | 'guest';
+  teamId: number | null;
+  rows: readonly ComingMatch[];
+}
+
+/** The next matches of a team; nothing when none is known. */
+export function ComingMatches({ sport: { sides, route }, side, teamId, rows }: Props) {
+  if (!rows.length) return null;
+  const columns: readonly Column<ComingMatch>[] = [
+    dateColumn('70px'),
+    nameColumn(sides[0], '1fr', 'right', teamId),
+    { head: '', width: '24px', cell: () => 'vs' },
+    nameColumn(sides[1], '1fr', 'left', teamId),
+    { head: '相隔', width: '40px', cell: ({ days }) => `${days ?? ''}天` },
+  ];
+  return (
+    <div className="pb-12">
+      <SideLabel side={side} logoClass="size-21" />
+      <MatchTable rows={rows} columns={columns} route={route} />
+    </div>
+  );
+}
