@@ -71,7 +71,8 @@ export function tellBasketball(match: BasketballMatch, now: number) {
   const begun = match.begun(now);
   const points = (isHome: boolean) =>
     begun.map(({ baskets }, period) => ({
-      name: periodName(match.fixture, period),
+      // The score board has room for "一" only.
+      name: periodName(match.fixture, period).replace(/^第(.)节$/, '$1'),
       count: String(pointsOf(baskets, isHome, match.elapsed(now))),
     }));
   const trend = leadByMinute(match, now);

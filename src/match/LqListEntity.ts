@@ -1,6 +1,9 @@
 import { integer, listOf, record, text } from '../core/record';
 import { ListOddsEntity } from './ListOddsEntity';
 
+/** The points of a side in a period. */
+export class LqScoreItemEntity extends record({ count: text, name: text }) {}
+
 /** The score board of a basketball match. */
 export class LqMatchScoreEntity extends record({
   awayFoul: text,
@@ -19,6 +22,9 @@ export class LqMatchScoreEntity extends record({
   homeThree: text,
   homeTimeOut: text,
   homeTwo: text,
+  /** Only its page is told these, by period. */
+  homeArray: listOf(LqScoreItemEntity),
+  awayArray: listOf(LqScoreItemEntity),
 }) {}
 
 /** A row of a basketball match list. */

@@ -19,8 +19,10 @@ export interface DetailTeam {
   logo: string | null;
 }
 
+export type Side = 'home' | 'guest';
+
 /** Both sides of a match. */
-export type Sides<T> = Readonly<Record<'home' | 'guest', T>>;
+export type Sides<T> = Readonly<Record<Side, T>>;
 
 /** All that tells the page of a football match from that of a basketball match. */
 export interface DetailSport<Head> {
@@ -37,6 +39,8 @@ export interface DetailSport<Head> {
   isOpen(head: Head | null): boolean;
 
   teamsOf(head: Head | null): Sides<DetailTeam>;
+  /** Which side stands at the left, or on top. */
+  order: readonly [Side, Side];
   /** Stands for a logo that can't be shown. */
   placeholder: string;
   leagueOf(head: Head | null): { id: number; name: string };

@@ -1,6 +1,7 @@
 import type { How } from '../../core/Load';
 import { ask } from '../../server/ask';
 import { BbDetailHeadInfoEntity } from './BbDetailHeadInfoEntity';
+import { matchDetail } from './BbMatchDetailEntity';
 
 const path = '/basketball/app-basketball-match-do';
 
@@ -8,5 +9,10 @@ const path = '/basketball/app-basketball-match-do';
 export class LqDetailApi {
   static lqMatchDetailHead(matchVtlId: number, how?: How) {
     return ask(`${path}/head`, BbDetailHeadInfoEntity, { matchVtlId }, how);
+  }
+
+  /** Its data count whatever the code of the reply. */
+  static lqMatchDetail(matchVtlId: number, how?: How) {
+    return ask(`${path}/detail`, matchDetail, { matchVtlId }, { ...how, anyCode: true });
   }
 }

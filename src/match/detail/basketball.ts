@@ -12,6 +12,9 @@ export const basketball: DetailSport<BbDetailHeadInfoEntity> = {
   adName: 'lq',
   getHead: (id, how) => LqDetailApi.lqMatchDetailHead(id, how),
   tabs: [
+    { title: '赛况', has: head => head.live, load: () => import('../live/LqLiveView'), event: 4 },
+    { title: '伤禁', has: head => head.injure, load: () => import('../statistics/LqLineupView'), event: 0 },
+    { title: '统计', has: head => head.lineup, load: () => import('../statistics/LqLineupView'), event: 0 },
     { title: '方案', has: head => head.plan, load: () => import('../plans/MatchPlansView'), event: 7 },
     { title: '指数', has: head => head.odds && showsOdds(), load: () => import('../odds/LqOddsView'), event: 9 },
   ],
@@ -22,6 +25,7 @@ export const basketball: DetailSport<BbDetailHeadInfoEntity> = {
     home: { name: head?.homeTeamName ?? '', logo: head?.homeTeamLogo ?? null },
     guest: { name: head?.awayTeamName ?? '', logo: head?.awayTeamLogo ?? null },
   }),
+  order: ['guest', 'home'],
   placeholder: 'lq_placeholder.png',
   leagueOf: head => ({ id: toInt(head?.leagueId) ?? 0, name: head?.leagueName ?? '' }),
 

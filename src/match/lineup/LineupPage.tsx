@@ -7,7 +7,9 @@ import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
 import { BenchPlayer } from './BenchPlayer';
 import { MissingPlayer } from './MissingPlayer';
+import { PlayerPhoto } from './PlayerPhoto';
 import { SidesCard } from './SidesCard';
+import { sideColors } from './sideColors';
 import { ZqLineupController } from './ZqLineupController';
 import type { ZqLineupEntity } from './ZqLineupEntity';
 
@@ -43,7 +45,14 @@ export const LineupPage = observer(({ missingIn, children }: Props) => {
         <SidesCard icon="match_lineup_suspend.png" title="伤病及禁赛球员">
           {side =>
             (current?.[`${side}Suspend`] ?? []).map(player => (
-              <MissingPlayer key={player.playerId} player={player} side={side} />
+              <MissingPlayer
+                key={player.playerId}
+                picture={<PlayerPhoto src={player.photo} number={player.number} color={sideColors[side].main} />}
+                name={player.nameChs}
+                cause={player.cause}
+                position={player.position}
+                reason={player.reason}
+              />
             ))
           }
         </SidesCard>

@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
 import { Card } from '../../kit/Card';
+import type { Side } from '../detail/DetailSport';
+import { useMatch } from '../detail/MatchDetailController';
 import { SectionTitle } from '../detail/SectionTitle';
 import { SideLabel } from '../detail/SideLabel';
 
@@ -7,7 +9,7 @@ interface Props {
   icon: string;
   title: string;
   /** The players of a side; nothing when nobody knows them. */
-  children: (side: 'home' | 'guest') => readonly ReactElement[] | undefined;
+  children: (side: Side) => readonly ReactElement[] | undefined;
 }
 
 /** Players of both teams beside each other. */
@@ -15,7 +17,7 @@ export const SidesCard = ({ icon, title, children }: Props) => (
   <Card className="mx-8 mt-8 px-12 pb-16">
     <SectionTitle icon={icon} title={title} />
     <div className="grid grid-cols-2 gap-16">
-      {(['home', 'guest'] as const).map(side => {
+      {useMatch().sport.order.map(side => {
         const players = children(side);
         return (
           <div key={side} className="min-w-0">

@@ -29,6 +29,9 @@ export class ZqLineupPlayerEntity extends record({
   }
 }
 
+const suspended = [0, 1, 2];
+const unmarked = 99;
+
 /** A player who is injured or suspended. */
 export class ZqInjuredPlayerEntity extends record({
   kind: integer,
@@ -43,7 +46,12 @@ export class ZqInjuredPlayerEntity extends record({
   position: text,
   source: integer,
   teamId: integer,
-}) {}
+}) {
+  get cause() {
+    if (this.kind === unmarked) return null;
+    return suspended.includes(this.kind ?? -1) ? 'suspended' : 'injured';
+  }
+}
 
 /** Who plays for both sides of a match, or played for them in the last match of each. */
 export class ZqLineupEntity extends record({

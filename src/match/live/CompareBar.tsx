@@ -11,11 +11,19 @@ export function CompareBar({ title, values: [home, guest] }: Props) {
       <p className="mb-1 truncate text-center text-12 text-sub">{title}</p>
       <div className="flex items-center font-din font-medium text-12 leading-14">
         <span className="mr-8 ml-12 w-15 text-center">{home}</span>
-        <div className="h-6 flex-1 overflow-clip rounded-2" style={{ background: all ? '#2766d6' : '#eeeeee' }}>
-          <div className="h-full bg-[#f53f3f]" style={{ width: all ? `${(home / all) * 100}%` : 0 }} />
-        </div>
+        <ShareBar share={all ? home / all : null} className="flex-1" />
         <span className="mr-12 ml-8 w-15 text-center">{guest}</span>
       </div>
     </div>
   );
 }
+
+/** A bar whose left side has a share of 1; grey without one. */
+export const ShareBar = ({ share, className }: { share: number | null; className: string }) => (
+  <div
+    className={`h-6 overflow-clip rounded-2 ${className}`}
+    style={{ background: share === null ? '#eeeeee' : '#2766d6' }}
+  >
+    <div className="h-full bg-[#f53f3f]" style={{ width: `${(share ?? 0) * 100}%` }} />
+  </div>
+);

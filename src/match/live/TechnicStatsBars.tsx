@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
+import { sideColors } from '../lineup/sideColors';
+import { StatRow } from './StatRow';
 import { ZqLiveController } from './ZqLiveController';
-import type { TechnicDetail } from './ZqTechnicEntity';
 
 /** All statistics in their groups, each a pair of bars that grow from the middle. */
 export const TechnicStatsBars = observer(() => (
@@ -15,38 +16,17 @@ export const TechnicStatsBars = observer(() => (
           {technicDetail!
             .filter(row => row.isHasData)
             .map((row, i) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have one kind
-              <StatRow key={i} row={row} />
+              <StatRow
+                // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have one kind
+                key={i}
+                name={row.technicCn ?? ''}
+                left={{ text: row.homeData, value: row.homeInt ?? 0, color: sideColors.home.main }}
+                right={{ text: row.guestData, value: row.guestInt ?? 0, color: sideColors.guest.main }}
+                className="mb-14 h-36 justify-between px-5"
+                valueClass="font-din text-16"
+              />
             ))}
         </section>
       ))}
   </div>
 ));
-
-function StatRow({ row }: { row: TechnicDetail }) {
-  const [home, guest] = [row.homeInt ?? 0, row.guestInt ?? 0];
-  const all = home + guest || 1;
-  return (
-    <div className="mb-14 flex h-36 flex-col justify-between px-5">
-      <p className="grid grid-cols-[80px_1fr_80px] items-baseline text-center text-12">
-        <Value text={row.homeData} leads={home >= guest} className="text-left" />
-        {row.technicCn ?? ''}
-        <Value text={row.guestData} leads={guest >= home} className="text-right" />
-      </p>
-      <div className="grid grid-cols-2">
-        <HalfBar part={home / all} color={home >= guest ? '#f53f3f' : '#d7d7d7'} className="rotate-180" />
-        <HalfBar part={guest / all} color={guest >= home ? '#2766d6' : '#d7d7d7'} />
-      </div>
-    </div>
-  );
-}
-
-const Value = ({ text, leads, className }: { text: string | null; leads: boolean; className: string }) => (
-  <span className={`font-din text-16 ${leads ? '' : 'text-faint'} ${className}`}>{text}</span>
-);
-
-const HalfBar = ({ part, color, className = '' }: { part: number; color: string; className?: string }) => (
-  <div className={`h-6 rounded-r-2 bg-[#f7f7f7] ${className}`}>
-    <div className="h-full rounded-r-2" style={{ width: `${part * 100}%`, background: color }} />
-  </div>
-);

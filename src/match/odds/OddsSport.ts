@@ -19,8 +19,6 @@ export interface OddsSport {
   eventId: string;
   /** The page with the history of a company. */
   historyRoute: string;
-  /** Whether the guests are named first. */
-  guestsFirst: boolean;
   /** Whether the heads stand alone where the server has told nothing. */
   showsHeads: boolean;
   /** Whether the history tells the line also while no bets are taken. */

@@ -10,7 +10,6 @@ export const basketball: OddsSport = {
   adKey: 'match_lq_指数_',
   eventId: 'lqbsxq_zs',
   historyRoute: '/basket/detail/oddsDetail',
-  guestsFirst: true,
   showsHeads: false,
   showsClosedLine: false,
   widths: { line: 35, kelly: 68 },

@@ -11,7 +11,6 @@ export const football: OddsSport = {
   adKey: 'match_zq_指数_',
   eventId: 'zqbsxq_zs',
   historyRoute: '/soccer/detail/oddsDetail',
-  guestsFirst: false,
   showsHeads: true,
   showsClosedLine: true,
   widths: { line: 52, kelly: 110 },

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { useShared } from '../../core/PageStackView';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { useLoad } from '../../kit/list/useLoad';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { FailedView } from '../../kit/state/FailedView';
+import { AdBanner } from '../../resources/banner/AdBanner';
+import { useMatch } from '../detail/MatchDetailController';
+import { BoxScores } from './BoxScores';
+import { KeyPlayers } from './KeyPlayers';
+import { LqLineupController } from './LqLineupController';
+import { PeriodScores } from './PeriodScores';
+import { ScoreTrend } from './ScoreTrend';
+import { SuspendedPlayers } from './SuspendedPlayers';
+import { TeamComparison } from './TeamComparison';
+
+/** The tabs 统计 and 伤禁 of a basketball match, which are the same. */
+export default observer(function LqLineupView() {
+  const { id } = useMatch();
+  const lineup = useShared(LqLineupController, () => new LqLineupController(id));
+  useLoad(...lineup.loads);
+  const { phase } = lineup;
+  return (
+    <RefreshList onRefresh={lineup.reload}>
+      {phase === 'failed' && <FailedView onRetry={lineup.reload} />}
+      {phase === 'empty' && <EmptyView fill />}
+      {phase === 'ready' && <Sections lineup={lineup} />}
+    </RefreshList>
+  );
+});
+
+const Sections = observer(({ lineup }: { lineup: LqLineupController }) => {
+  const detail = lineup.detail.value;
+  const [trend] = detail?.appMatchTrends ?? [];
+  return (
+    <div className="pb-50">
+      <AdBanner pageKey="match_lq_统计" className="mx-8 mt-8" eventId="ggw_bsxq_tj" />
+      {detail && trend && <ScoreTrend trend={trend} periodCount={detail.periodCount ?? 0} />}
+      {detail && trend && <PeriodScores detail={detail} />}
+      {!!detail?.appMatchItems?.length && <TeamComparison detail={detail} />}
+      <KeyPlayers />
+      <BoxScores />
+      <SuspendedPlayers />
+    </div>
+  );
+});

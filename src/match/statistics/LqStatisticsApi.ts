@@ -1,0 +1,27 @@
+import type { How } from '../../core/Load';
+import { rowsOf } from '../../core/readRows';
+import { ask } from '../../server/ask';
+import { LqKeyDataEntity } from './LqKeyDataEntity';
+import { LqPlayerTechnicEntity } from './LqPlayerTechnicEntity';
+import { LqSuspendEntity } from './LqSuspendEntity';
+
+const path = '/basketball/app-basketball-match-do';
+
+/** How the server numbers the sides. */
+const teamTypes = { home: 1, guest: 2 };
+
+/** What the players of a basketball match do. */
+export class LqStatisticsApi {
+  static getLqLineupKeyData(matchId: number, how?: How) {
+    return ask(`${path}/keyData`, LqKeyDataEntity, { matchId }, how);
+  }
+
+  static getLqLineupData(matchId: number, side: keyof typeof teamTypes, how?: How) {
+    const params = { matchId, teamType: teamTypes[side] };
+    return ask(`${path}/player/technic`, rowsOf(LqPlayerTechnicEntity), params, how);
+  }
+
+  static getLqLineupSuspendData(matchId: number, how?: How) {
+    return ask(`${path}/player/injury`, LqSuspendEntity, { matchId }, how);
+  }
+}

@@ -1,0 +1,9 @@
+import { observer } from 'mobx-react-lite';
+import { NetworkImage } from '../../kit/NetworkImage';
+import { useMatch } from '../detail/MatchDetailController';
+
+/** The logo of a side of the match whose page this is. */
+export const SideLogo = observer(({ side, className }: { side: 'home' | 'guest'; className: string }) => {
+  const { sport, teams } = useMatch();
+  return <NetworkImage src={teams[side].logo} fallback={sport.placeholder} className={`object-contain ${className}`} />;
+});
