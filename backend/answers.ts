@@ -13,7 +13,7 @@ import { basketball } from './match/basketball.ts';
 import { football } from './match/football.ts';
 import { settings } from './match/settings.ts';
 import { videos } from './match/videos.ts';
-import { news } from './news/news.ts';
+import { newsAnswers } from './news/newsAnswers.ts';
 import { payments } from './payments/payments.ts';
 import { vipAnswers } from './payments/vip.ts';
 import { planAnswers } from './plans/planAnswers.ts';
@@ -33,7 +33,7 @@ export const answers: Answers = {
   ...intelligenceAnswers,
   ...intelligenceOrders,
   ...login,
-  ...news,
+  ...newsAnswers,
   ...payments,
   ...people,
   ...planAnswers,

@@ -16,6 +16,8 @@ export class Account {
   readonly followed = new Map<number, readonly number[]>();
   /** The ids of the followed people. */
   readonly people = new Set<string>();
+  /** The ids of the articles and posts that the user likes. */
+  readonly likes = new Set<number>();
 
   constructor(count: number, phone: string) {
     this.id = String(100_000 + count);

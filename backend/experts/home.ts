@@ -1,3 +1,5 @@
+import { newsOf, newsTypes, publishes } from '../news/News.ts';
+import { newsRow } from '../news/newsRow.ts';
 import type { Plan } from '../plans/Plan.ts';
 import { planRow } from '../plans/planRow.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
@@ -62,6 +64,9 @@ function expertHome(expert: Expert, call: Call) {
     focusCnt: random.between(0, 90),
     likeCnt: random.between(0, 99_000),
     isFocus: flag(Boolean(user?.people.has(expert.userId))),
+    isArticle: flag(publishes(expert, newsTypes.article)),
+    isVideo: flag(publishes(expert, newsTypes.video)),
+    isPost: flag(publishes(expert, newsTypes.post)),
     isFoot: flag(expert.sports.includes(1)),
     isBasket: flag(expert.sports.includes(2)),
     isPlanList: flag(world.planForms.experts.includes(expert)),
@@ -93,7 +98,10 @@ export const home: Answers = {
   '/user/app-user-home/userInfo'(params, call) {
     const id = params.text('id');
     const expert = call.world.experts.find(id);
-    return expert ? expertHome(expert, call) : userHome(id, call);
+    if (!expert) return userHome(id, call);
+    // The app says whether it means the user (1) or the expert (2).
+    const named = params.integer('type') === 2 ? expert.expertId : expert.userId;
+    return named === id ? expertHome(expert, call) : refuse('用户不存在');
   },
 
   '/user/app-user-home/leagueTopItem'(params, call) {
@@ -101,7 +109,7 @@ export const home: Answers = {
     return expert ? leaguesOf(expert, call) : [];
   },
 
-  /** All that somebody has published, the newest first: 2 marks a plan, 3 an article for subscribers. */
+  /** All that somebody has published, the newest first: 1 marks news, 2 a plan, 3 an article for subscribers. */
   '/user/app-user-home/array'(params, call) {
     const { world, now } = call;
     const data = params.object('data');
@@ -115,7 +123,10 @@ export const home: Answers = {
       type: 3,
       write: () => articleRow(article, call) as object,
     }));
-    const all = [...plans, ...articles].sort((a, b) => b.time - a.time);
+    const news = Object.values(newsTypes)
+      .flatMap(type => newsOf(expert, type, call))
+      .map(item => ({ time: item.publishedAt, type: 1, write: () => newsRow(item, call) as object }));
+    const all = [...news, ...plans, ...articles].sort((a, b) => b.time - a.time);
     return pageOf(params, all).map(({ type, write }) => ({ type, data: write() }));
   },
 };

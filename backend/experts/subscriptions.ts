@@ -2,7 +2,7 @@ import type { Account } from '../account/Accounts.ts';
 import { featureOrders } from '../payments/orderRows.ts';
 import { type Seller, scenes } from '../payments/Shop.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
-import { writeTime } from '../world/calendar.ts';
+import { shortTime, writeTime } from '../world/calendar.ts';
 import { paged, pageOf } from '../world/paging.ts';
 import {
   type Article,
@@ -88,7 +88,7 @@ export const articleRow = (article: Article, { world }: Call) => ({
   expertId: article.expert.expertId,
   title: articleTitle(article),
   summary: articleSummary(article),
-  publishTime: writeTime(article.publishedAt),
+  publishTime: shortTime(article.publishedAt),
   uv: String(readersOf(article, world.seed)),
 });
 

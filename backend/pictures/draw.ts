@@ -6,6 +6,7 @@ import { badge } from './badge.ts';
 import { banner } from './banner.ts';
 import { clubColor, crest } from './crest.ts';
 import { launch } from './launch.ts';
+import { meeting } from './meeting.ts';
 import { gift, popup } from './offers.ts';
 import { poster } from './poster.ts';
 import { token } from './token.ts';
@@ -45,6 +46,12 @@ export function draw(path: string, { seed, football, basketball }: World) {
     case 'league': {
       const league = leagues.find(league => league.id === id);
       return league && badge(league);
+    }
+    case 'meeting': {
+      const [soccer, other] = [football.find(id)?.fixture, basketball.find(id)?.fixture];
+      // In basketball the guests are named first.
+      if (soccer) return meeting(soccer, [soccer.home, soccer.away]);
+      return other && meeting(other, [other.away, other.home]);
     }
     case 'crest': {
       const team = findTeam(id);

@@ -29,4 +29,7 @@ export function readDay(text: string) {
 
 export const writeTime = (time: number) => format(time, "yyyy-MM-dd'T'HH:mm:ss");
 
+/** As lists and pages show it. */
+export const shortTime = (time: number) => format(time, 'MM-dd HH:mm');
+
 export const weekday = (time: number) => `周${'日一二三四五六'[new Date(time).getDay()]}`;
