@@ -5,7 +5,7 @@ const texts = {
   viewpoint_tip: `<p>方案内容仅代表作者个人观点，仅供参考。</p><p>${contact}</p>`,
   subs_article: '订阅期内可查看全部文章，到期后不再更新。',
   ai_pay_tip: `<p>1、购买后即时生效，虚拟商品不支持退款。</p><p>2、模型结果由历史数据计算得出，仅供参考。</p><p>3、${contact}</p>`,
-  secret_pay_tip: `<p>1、购买后可查看本场比赛的全部情报。</p><p>2、${contact}</p>`,
+  secret_pay_tip: `<p>1、购买后在有效期内可查看全部海外情报。</p><p>2、${contact}</p>`,
   use_coupon_tip: '每个订单限用一张优惠券。优惠券不兑现、不找零，订单金额须达到券面条件。',
   subs_detail: `<p>1、订阅自支付成功时起生效。</p><p>2、${contact}</p>`,
 };

@@ -66,6 +66,12 @@ export const routes: Readonly<Record<string, Route>> = {
   '/expert/planForm/detail': page({ args: whole, load: () => import('../plans/forms/PlanFormDetailPage') }),
   '/pick/ai/pay': page({ args: optional(word), load: () => import('../ai/pay/AiPayPage'), alerts: false }),
   '/match/secretList': { load: () => import('../intelligence/list/SecretListPage'), alerts: false },
+  '/secret/pay': { load: () => import('../intelligence/pay/SecretPayPage'), alerts: false },
+  '/pick/subs/pay': page({
+    args: word,
+    load: () => import('../experts/subscriptions/SubsPayPage'),
+    alerts: false,
+  }),
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 };
