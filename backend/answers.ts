@@ -3,6 +3,8 @@ import { people } from './account/people.ts';
 import { uploads } from './account/uploadImages.ts';
 import { user } from './account/user.ts';
 import { aiOrders } from './ai/aiOrders.ts';
+import { aiDays } from './ai/days.ts';
+import { aiStatistics } from './ai/statistics.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
 import { ranks } from './experts/ranks.ts';
@@ -25,7 +27,9 @@ import type { Answers } from './world/Call.ts';
 
 /** All that the back end answers, by API path. */
 export const answers: Answers = {
+  ...aiDays,
   ...aiOrders,
+  ...aiStatistics,
   ...basketball,
   ...expertAnswers,
   ...football,

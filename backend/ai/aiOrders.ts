@@ -3,35 +3,28 @@ import { featureRow, orderList } from '../payments/orderRows.ts';
 import { type Seller, scenes } from '../payments/Shop.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
-import { findModel, type Model, models } from './models.ts';
-import { findPick, pickRow } from './picks.ts';
+import { findPiece, hasModel, modelName, pieceName, priceOf } from './access.ts';
+import { findModel, logoOf, type Model, models } from './models.ts';
+import { pieceRow } from './pieceRow.ts';
 
-const nameOf = ({ type }: Model) => `ai ${type}`;
-
-/** Whether a model is open to somebody, or one of its picks. */
-export const isOpen = ({ orders }: Account, model: Model, now: number, pick?: number) =>
-  orders.has(nameOf(model), now) || (pick !== undefined && orders.has(`pick ${pick}`, now));
-
-/** The id names a price of a model, or that of a single pick and the pick itself, such as "290-1772715212". */
+/** The id names a price of a model, or that of a single piece and the piece itself, such as "290-1772715212". */
 export const sellAi: Seller = (id, { world, now, me }) => {
-  const [priceId, pickId] = id.split('-').map(Number);
+  const [priceId, pieceId] = id.split('-').map(Number);
   const model = findModel(Math.floor(priceId! / 100)) ?? refuse('模型不存在');
   const shared = { title: model.name, logo: logoOf(model), tagKey: String(model.type) };
-  if (pickId === undefined) {
+  if (pieceId === undefined) {
     const option = model.prices.find(({ id }) => id === priceId) ?? refuse('套餐已下架');
-    return { ...shared, name: nameOf(model), price: option.price, days: option.days, memo: '开通大数据模型' };
+    return { ...shared, name: modelName(model), price: option.price, days: option.days, memo: '开通大数据模型' };
   }
-  const pick = findPick(world, model, pickId);
-  if (!pick || !model.pick || model.pick.id !== priceId) refuse('该选项不单独出售');
-  if (isOpen(me, model, now)) refuse('您已开通该模型，无需单独购买');
-  if (now >= pick.match.fixture.kickOff) refuse('比赛已开始，不可购买');
-  return { ...shared, name: `pick ${pickId}`, price: model.pick.price, memo: '解锁大数据选项' };
+  const piece = findPiece(world, model, pieceId);
+  if (!piece || model.pick?.id !== priceId) refuse('该选项不单独出售');
+  if (hasModel(me, model, now)) refuse('您已开通该模型，无需单独购买');
+  const price = priceOf(piece, me, now) ?? refuse('比赛已开始，不可购买');
+  return { ...shared, name: pieceName(piece), price, memo: '解锁大数据选项' };
 };
 
-const logoOf = ({ type }: Model) => `/pictures/token/${10 + type}.svg`;
-
 const access = (user: Account | undefined, model: Model, now: number) => {
-  const end = user?.orders.endOf(nameOf(model));
+  const end = user?.orders.endOf(modelName(model));
   return { isOpen: end && now < end ? 1 : 0, endTime: end ? writeTime(end) : null };
 };
 
@@ -40,7 +33,7 @@ const writePrice = (coins: number) => `${coins}球币`;
 /** A model as a product, with the caller's access to it. */
 function productRow(model: Model, { user, now, world }: Call) {
   const [first] = model.prices;
-  const buyers = world.accounts.count(account => isOpen(account, model, now));
+  const buyers = world.accounts.count(account => hasModel(account, model, now));
   return {
     type: model.type,
     name: model.name,
@@ -56,8 +49,20 @@ function productRow(model: Model, { user, now, world }: Call) {
   };
 }
 
+/** A model that the apps out there can't show yet. */
+const announced = {
+  type: models.length + 1,
+  name: '进球雷达',
+  info: '预测每场比赛的进球数',
+  logo: '/pictures/token/20.svg',
+  price: '38球币',
+  sales: '新品上线',
+  tag: '新品',
+  upgrade: true,
+};
+
 export const aiOrders: Answers = {
-  '/ai/app/moduleList': (_, call) => models.map(model => productRow(model, call)),
+  '/ai/app/moduleList': (_, call) => [...models.map(model => productRow(model, call)), announced],
 
   '/ai/app-ai-order/open'(params, { user, now }) {
     const model = findModel(params.integer('aiType'));
@@ -84,11 +89,11 @@ export const aiOrders: Answers = {
     return true;
   },
 
-  '/ai/app-ai-order/orderList': orderList(scenes.ai, (order, _, { world, now }) => {
+  '/ai/app-ai-order/orderList': orderList(scenes.ai, (order, _, call) => {
     const [price, id] = order.goods.split('-').map(Number);
     const model = findModel(Math.floor(price! / 100))!;
-    const pick = id === undefined ? undefined : findPick(world, model, id);
-    const content = pick ? { aiType: model.type, rltDot: pickRow(id!, pick, now) } : null;
+    const piece = id === undefined ? undefined : findPiece(call.world, model, id);
+    const content = piece ? { aiType: model.type, rltDot: pieceRow(piece, call) } : null;
     return { ...featureRow(order), content };
   }),
 };

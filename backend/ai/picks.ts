@@ -1,31 +1,79 @@
-import { Forecast, isSame } from '../plans/Forecast.ts';
-import { briefOf, endOf, findMatch, soccer, sportOf } from '../plans/matches.ts';
+import type { Match } from '../match/Match.ts';
+import { endOf, findMatch, isVoid, quote, scoreOf, soccer, sportOf } from '../plans/matches.ts';
 import { playOf } from '../plans/plays.ts';
-import { hour } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
-import type { Model } from './models.ts';
+import { type Model, planCounts } from './models.ts';
+import { lookedAt, type Verdict, verdicts } from './verdicts.ts';
 
-const result = playOf(1001);
+/** Of how many matches a model looks at one. */
+const shares: Readonly<Record<number, number>> = {
+  1: 0.25,
+  3: 0.6,
+  4: 0.2,
+  5: 0.12,
+  6: 0.3,
+  7: 0.3,
+  [planCounts]: 0.6,
+};
 
-/** The id of what a model says about a match; the match can be read from it. */
-export const pickId = ({ type }: Model, matchId: number) => matchId * 10 + type;
+/** What a model says about a football match. */
+export class Pick {
+  readonly model: Model;
+  readonly match: Match;
+  readonly verdict: Verdict;
+  /** The match can be read from it. */
+  readonly id: number;
 
-/** What a model suggests for a football match, from the odds on the morning before. */
-export function findPick(world: World, model: Model, id: number) {
-  const match = id % 10 === model.type ? findMatch(world, Math.floor(id / 10)) : undefined;
-  if (!match || sportOf(match) !== soccer) return undefined;
-  const random = new Random(world.seed, id, 'ai');
-  return new Forecast(match, result, match.fixture.kickOff - 12 * hour, random);
+  constructor(model: Model, match: Match, verdict: Verdict) {
+    this.model = model;
+    this.match = match;
+    this.verdict = verdict;
+    this.id = match.fixture.id * 10 + model.type;
+  }
+
+  /** From then on nobody can buy it. */
+  get begin() {
+    return this.match.fixture.kickOff;
+  }
+
+  /** From then on its result is known. */
+  get end() {
+    return endOf(this.match);
+  }
+
+  /** The options with their prices, and whether they come true. */
+  get options() {
+    const { options, code } = this.verdict;
+    const play = playOf(code);
+    const { line, prices } = quote(this.match, code, lookedAt(this.match))!;
+    const outcome = isVoid(this.match) ? undefined : play.outcome(scoreOf(this.match), Number(line));
+    return options.map(key => ({
+      name: line === null ? null : `${play.name}${line}`,
+      option: play.options[key]!,
+      odds: `${prices.get(key)}指数`,
+      hit: key === outcome,
+    }));
+  }
+
+  get isHit() {
+    return this.options.some(({ hit }) => hit);
+  }
 }
 
-/** The pick as lists and orders show it. */
-export const pickRow = (id: number, { match, play, choices, outcomes }: Forecast, now: number) => ({
-  ...briefOf(match, now),
-  aiMatchId: id,
-  aiOption: choices.map(choice => ({
-    option: play.options[choice.key],
-    odds: `${choice.offer.prices.get(choice.key)}指数`,
-    hit: now >= endOf(match) && outcomes.some(outcome => isSame(outcome, choice)),
-  })),
-});
+/** Nothing when the model has nothing to say about the match. */
+export function pickOn(world: World, model: Model, match: Match) {
+  const random = new Random(world.seed, match.fixture.id, model.type, 'ai');
+  if (!random.chance(shares[model.type] ?? 1)) return undefined;
+  const verdict = verdicts[model.type]?.(match, world);
+  return verdict && new Pick(model, match, verdict);
+}
+
+export function findPick(world: World, model: Model, id: number) {
+  const match = id % 10 === model.type ? findMatch(world, Math.floor(id / 10)) : undefined;
+  return match && sportOf(match) === soccer ? pickOn(world, model, match) : undefined;
+}
+
+/** The picks of a model for the matches of a day, by kick-off. */
+export const picksOf = (world: World, model: Model, day: number) =>
+  world.plans.matches(soccer, day).flatMap(match => pickOn(world, model, match) ?? []);

@@ -1,6 +1,6 @@
 import type { Account } from '../account/Accounts.ts';
 import { findModel } from '../ai/models.ts';
-import { pickId } from '../ai/picks.ts';
+import { picksOf } from '../ai/picks.ts';
 import { hasArticles } from '../experts/articles.ts';
 import { results } from '../plans/Forecast.ts';
 import { soccer } from '../plans/matches.ts';
@@ -53,8 +53,8 @@ const findIssue = ({ world: { planForms }, now }: Buyer) =>
 
 function findPick({ world, now }: Buyer) {
   const model = findModel(1)!;
-  const match = world.plans.matches(soccer, dayOf(now)).find(({ fixture }) => fixture.kickOff > now);
-  return match && `${model.pick!.id}-${pickId(model, match.fixture.id)}`;
+  const pick = picksOf(world, model, dayOf(now)).find(({ begin }) => begin > now);
+  return pick && `${model.pick!.id}-${pick.id}`;
 }
 
 function findSubscription({ world }: Buyer) {

@@ -14,6 +14,7 @@ const gold = ['#3A2A1C', '#8A5A1E'] as const;
 const red = ['#C8322B', '#F0784A'] as const;
 const blue = ['#1F4FA8', '#5B9BE8'] as const;
 const green = ['#0B6E4F', '#43B581'] as const;
+const navy = ['#0B2A52', '#1F5A96'] as const;
 const violet = ['#4A2A86', '#9A6FD8'] as const;
 
 const posters: Readonly<Record<number, Poster>> = {
@@ -29,6 +30,9 @@ const posters: Readonly<Record<number, Poster>> = {
   13: { title: '会员免费看', text: '每天解锁1篇专家方案', ground: gold },
   14: { title: '跟对专家', text: '战绩公开 逐场可查', ground: green },
   15: { title: '计划单', text: '一次购买 跟到命中', ground: violet },
+  16: { title: '看懂数据', text: '九大模型 每日更新', ground: blue },
+  17: { title: '精选2串1', text: '两场组合 回报更高', ground: red },
+  18: { title: '', text: '', ground: navy, height: tall },
 };
 
 const coin = (x: number, y: number, radius: number) => `

@@ -19,6 +19,7 @@ const tokens: Record<number, string> = {
   17: '弹#DDF3E8#16805A',
   18: '串#FFDCDC#B3261E',
   19: '分#E3E8F0#3B4A66',
+  20: '球#D9E8FF#2766D6',
 };
 
 /** A round icon with one character, for services that have no face. */

@@ -13,6 +13,7 @@ export const ads = [
   ...adsOf(places('zq'), '/soccer/config'),
   ...adsOf([...places('lq'), 'match_Lq_赛果'], '/basketball/config'),
   ...adsOf(['recharge', ...Array.from({ length: 8 }, (_, tab) => `expert_${tab}`)], '/home/vip'),
+  ...adsOf(['match_zq_ai', 'match_zq_全部'], '/pick/ai'),
   // The pages of matches.
   ...adsOf(
     ['赛况', ...[0, 1, 2, 3, 4].map(list => `方案_${list}`)].map(tab => `match_zq_${tab}`),

@@ -1,3 +1,5 @@
+import { models } from '../ai/models.ts';
+
 const jump = (path: string) => JSON.stringify({ path });
 const poster = (id: number) => `/pictures/poster/${id}.svg`;
 
@@ -73,6 +75,32 @@ export const lobbyEntries = [
   { button: 'menu_item', title: '大数据', imgUrl: '/pictures/token/3.svg', href: jump('/pick/ai') },
   { button: 'menu_item', title: '会员免费', imgUrl: '/pictures/token/2.svg', href: jump('/vip/free') },
 ];
+
+/** Over the list of the AI models. */
+export const modelBanners = [
+  { title: '看懂数据', imgUrl: poster(16), href: jump('/home/vip') },
+  { title: '精选2串1', imgUrl: poster(17), href: jump('/pick/ai/combo') },
+];
+
+/** What the pages of the AI models announce, by their routes. */
+export const announcements = [
+  { button: '/pick/ai/radar', title: '雷达定胆近期命中率创新高，点击查看会员福利', href: jump('/home/vip') },
+  { button: '/pick/ai/radar', title: '模型结果由历史数据计算得出，仅供参考' },
+  { button: '/pick/ai/combo', title: '精选2串1每日更新，两场全中方可获得最高回报' },
+];
+
+const modelLabels = models.map(({ page }) => page.replace('/pick/ai/', 'ai_'));
+
+/** The banners behind the pages of the AI models, and behind their examples. */
+export const modelPageBanners = ['', '_example'].flatMap(kind =>
+  modelLabels.map(label => ({ button: label + kind, imgUrl: poster(18) })),
+);
+
+/** What the suggestions of each model look like. */
+export const modelExamples = models.map(({ type }, i) => ({
+  button: modelLabels[i]!,
+  imgUrl: `/pictures/example/${type}.svg`,
+}));
 
 export const planFormBanners = [
   { button: 'lbt', imgUrl: poster(15), href: jump('/expert/top') },

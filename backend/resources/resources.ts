@@ -1,7 +1,16 @@
 import { hotLists } from '../match/matchLists.ts';
 import type { Answers } from '../world/Call.ts';
 import { ads } from './ads.ts';
-import { lobbyEntries, memberCards, pageBanners, planFormBanners } from './entries.ts';
+import {
+  announcements,
+  lobbyEntries,
+  memberCards,
+  modelBanners,
+  modelExamples,
+  modelPageBanners,
+  pageBanners,
+  planFormBanners,
+} from './entries.ts';
 import { offered } from './offers.ts';
 import { tips } from './tips.ts';
 
@@ -30,7 +39,10 @@ const lists = new Map<string, readonly Partial<Resource>[]>([
   ['app_ads', ads],
   ['app_res_tips', tips],
   ['app_vip', memberCards],
-  ['app_lbt', pageBanners],
+  ['app_lbt', [...pageBanners, ...modelPageBanners]],
+  ['app_ai', modelBanners],
+  ['app_ai_example', modelExamples],
+  ['app_announce', announcements],
   ['app_news_caijing', lobbyEntries],
   ['app_jhd', planFormBanners],
   ['match_head_zq', hotLabels],

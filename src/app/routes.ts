@@ -64,6 +64,7 @@ export const routes: Readonly<Record<string, Route>> = {
   '/user/page': page({ args: word, load: () => import('../experts/home/UserHomePage'), alerts: false }),
   '/expert/planForm': { load: () => import('../plans/forms/PlanFormView') },
   '/expert/planForm/detail': page({ args: whole, load: () => import('../plans/forms/PlanFormDetailPage') }),
+  '/pick/ai': { load: () => import('../ai/list/AiModelListPage') },
   '/pick/ai/pay': page({ args: optional(word), load: () => import('../ai/pay/AiPayPage'), alerts: false }),
   '/match/secretList': { load: () => import('../intelligence/list/SecretListPage'), alerts: false },
   '/secret/pay': { load: () => import('../intelligence/pay/SecretPayPage'), alerts: false },

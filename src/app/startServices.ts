@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { User } from '../account/User';
+import { newVersion } from '../core/newVersion';
 import { pages } from '../core/pages';
 import { demands } from '../server/ResponseInterceptor';
 import { followDevice } from './followDevice';
@@ -9,6 +10,7 @@ import { initService } from './initService';
 export function startServices() {
   initService();
   followDevice();
+  newVersion.look = async () => (await import('./update/AppUpdateUtils')).AppUpdateUtils.checkUpdate();
   demands.logOut = () => User.doLogRefresh(false);
   demands.logIn = async () => {
     // The launch page makes way for the shell by itself, and would take a login page along.

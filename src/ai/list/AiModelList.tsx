@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Loaded } from '../../core/Loaded';
+import type { RefreshHandle } from '../../kit/list/RefreshHandle';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { useLoad } from '../../kit/list/useLoad';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { SkeletonList } from '../../kit/state/SkeletonList';
+import { BannerCarousel } from '../../resources/banner/BannerCarousel';
+import { resourceList } from '../../resources/resourceList';
+import { AiApi } from '../AiApi';
+import { AiModelCard } from './AiModelCard';
+
+/** The AI models on offer, with the user's access to them, under their banners. */
+export const AiModelList = observer(({ handle }: { handle?: RefreshHandle }) => {
+  const [models] = useState(() => new Loaded(AiApi.modelAll, { personal: true }));
+  const banners = resourceList('app_ai');
+  useLoad(banners);
+  // Each visit brings it up to date: a model may have been opened.
+  useEffect(() => void (models.phase === 'ready' && models.renew()), [models]);
+
+  const reload = async () => {
+    const [isLoaded] = await Promise.all([models.reload(), banners.reload()]);
+    return isLoaded;
+  };
+  return (
+    <RefreshList onRefresh={reload} {...(handle && { handle })}>
+      {!!banners.value?.length && (
+        <BannerCarousel carousels={banners.value} aspectRatio={359 / 120} margin={8} radius={8} eventId="sycj_lbt" />
+      )}
+      <div className="h-8 shrink-0" />
+      <LoadingWidget
+        load={models}
+        data={models.value?.length}
+        loadingView={<SkeletonList />}
+        emptyView={<EmptyView fill />}
+      >
+        {() => (
+          <div className="flex flex-col gap-8 px-8 pb-50">
+            {models.value!.map((model, i) => (
+              <AiModelCard key={model.type} model={model} number={i + 1} />
+            ))}
+          </div>
+        )}
+      </LoadingWidget>
+    </RefreshList>
+  );
+});
