@@ -13,6 +13,14 @@ export function footballInjury({ player, reason, kind }: Absence, last: readonly
   return `${player.name}(${player.position}), ${played.length}场 ${reason} ${goals.length}球 ${words[kind]}`;
 }
 
+const positions: Record<string, string> = {
+  PG: '组织后卫',
+  SG: '得分后卫',
+  SF: '小前锋',
+  PF: '大前锋',
+  C: '中锋',
+};
+
 /** The same for basketball, such as "林致远(- -)后卫 缺阵 膝伤". */
 export const basketballInjury = ({ player, reason, kind }: Absence) =>
-  `${player.name}(- -)${player.position} ${words[kind]} ${reason}`;
+  `${player.name}(- -)${positions[player.position]} ${words[kind]} ${reason}`;

@@ -1,5 +1,5 @@
+import { useMatch } from '../detail/MatchDetailController';
 import { SideLabel } from '../detail/SideLabel';
-import type { AnalysisSport } from './AnalysisSport';
 import { type Column, dateColumn, MatchTable, nameColumn } from './MatchTable';
 import type { ListedMatch } from './PastMatches';
 
@@ -9,14 +9,16 @@ export interface ComingMatch extends ListedMatch {
 }
 
 interface Props {
-  sport: Pick<AnalysisSport<ListedMatch>, 'sides' | 'route'>;
+  /** The page of a match. */
+  route: string;
   side: 'home' | 'guest';
   teamId: number | null;
   rows: readonly ComingMatch[];
 }
 
 /** The next matches of a team; nothing when none is known. */
-export function ComingMatches({ sport: { sides, route }, side, teamId, rows }: Props) {
+export function ComingMatches({ route, side, teamId, rows }: Props) {
+  const { sides } = useMatch().sport;
   if (!rows.length) return null;
   const columns: readonly Column<ComingMatch>[] = [
     dateColumn('70px'),

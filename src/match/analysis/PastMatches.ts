@@ -20,6 +20,15 @@ export type PastKind = 'vs' | 'home' | 'guest';
 
 export const counts = [6, 10, 20];
 
+/** The three lists of a match, from where its data have them. */
+export const pastLists = <Row extends ListedMatch>(
+  current: () => CurrentMatch | null,
+  source: (kind: PastKind) => readonly Row[] | null | undefined,
+) => {
+  const list = (kind: PastKind) => new PastMatches(kind, current, () => source(kind) ?? null);
+  return { vs: list('vs'), home: list('home'), guest: list('guest') };
+};
+
 /** A list of past matches, of which the user sees those that pass the filters. */
 export class PastMatches<Row extends ListedMatch> {
   /** Only those with the same team at home, or the same one away, as in the current match. */
@@ -35,6 +44,11 @@ export class PastMatches<Row extends ListedMatch> {
     private readonly current: () => CurrentMatch | null,
     private readonly source: () => readonly Row[] | null,
   ) {}
+
+  /** How many there are without the filters; null if the server tells of none at all. */
+  get total() {
+    return this.source()?.length ?? null;
+  }
 
   @computed get rows(): readonly Row[] {
     return (this.source() ?? []).filter(row => this.#passes(row)).slice(0, counts[this.countIndex]);

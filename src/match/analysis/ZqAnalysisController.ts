@@ -1,7 +1,7 @@
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
-import { PastMatches } from './PastMatches';
+import { pastLists } from './PastMatches';
 import { Standings } from './Standings';
 import type { ZqAnalyseDataEntity } from './ZqAnalyseDataEntity';
 import { ZqAnalysisApi } from './ZqAnalysisApi';
@@ -21,23 +21,10 @@ export class ZqAnalysisController extends Controller {
       standing: standing instanceof Failure ? this.standing : standing,
     };
   });
-  readonly lists = {
-    vs: new PastMatches(
-      'vs',
-      () => this.data,
-      () => this.data?.vsList ?? null,
-    ),
-    home: new PastMatches(
-      'home',
-      () => this.data,
-      () => this.data?.homeVsList ?? null,
-    ),
-    guest: new PastMatches(
-      'guest',
-      () => this.data,
-      () => this.data?.guestVsList ?? null,
-    ),
-  };
+  readonly lists = pastLists(
+    () => this.data,
+    kind => this.data?.[kind === 'vs' ? 'vsList' : (`${kind}VsList` as const)],
+  );
   readonly standings = new Standings(
     () => this.standing,
     () => this.data?.leagueId ?? null,

@@ -1,16 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
 import { useController } from '../../core/PageStackView';
-import { Card } from '../../kit/Card';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
-import { SectionTitle } from '../detail/SectionTitle';
-import { ComingMatches } from './ComingMatches';
 import { football } from './football';
-import { PastMatchesView } from './PastMatchesView';
+import { MatchCards } from './MatchCards';
 import { StandingsCard } from './StandingsCard';
 import { ZqAnalysisController } from './ZqAnalysisController';
 
@@ -26,23 +22,11 @@ export default observer(function ZqAnalysisView() {
           <>
             <AdBanner pageKey="match_zq_数据" className="mx-8 mt-8" eventId="ggw_bsxq_data" />
             {!standings.isEmpty && <StandingsCard standings={standings} />}
-            {!!data?.vsList?.length && (
-              <Part icon="zedivede" title="两队交锋">
-                <PastMatchesView sport={football} list={lists.vs} />
-              </Part>
-            )}
-            {(data?.homeVsList || data?.guestVsList) && (
-              <Part icon="recent" title="近期战绩">
-                {data.homeVsList && <PastMatchesView sport={football} list={lists.home} />}
-                {data.guestVsList && <PastMatchesView sport={football} list={lists.guest} />}
-              </Part>
-            )}
-            {(data?.homeMatchList || data?.guestMatchList) && (
-              <Part icon="future" title="近期比赛">
-                <ComingMatches sport={football} side="home" teamId={data.homeId} rows={data.homeMatchList ?? []} />
-                <ComingMatches sport={football} side="guest" teamId={data.guestId} rows={data.guestMatchList ?? []} />
-              </Part>
-            )}
+            <MatchCards
+              sport={football}
+              lists={lists}
+              coming={{ home: data?.homeMatchList, guest: data?.guestMatchList }}
+            />
             <div className="h-60 shrink-0" />
           </>
         )}
@@ -50,10 +34,3 @@ export default observer(function ZqAnalysisView() {
     </RefreshList>
   );
 });
-
-const Part = ({ icon, title, children }: { icon: string; title: string; children: ReactNode }) => (
-  <Card className="mx-8 mt-8 px-12">
-    <SectionTitle icon={`match_data_${icon}.png`} title={title} />
-    {children}
-  </Card>
-);

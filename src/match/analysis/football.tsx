@@ -37,10 +37,10 @@ const events = { vs: 'bsxq_sj_ldjf', home: 'bsxq_sj_jqzj_z', guest: 'bsxq_sj_jqz
 
 export const football: AnalysisSport<Match> = {
   route: '/soccer/detail',
-  sides: ['home', 'guest'],
   meetings: '主队近',
   hasFinalOdds: true,
 
+  isShown: ({ kind, total }) => (kind === 'vs' ? !!total : total !== null),
   columns: list => {
     const teamId = list.kind === 'vs' ? undefined : list.teamId;
     return [

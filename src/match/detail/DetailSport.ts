@@ -39,8 +39,8 @@ export interface DetailSport<Head> {
   isOpen(head: Head | null): boolean;
 
   teamsOf(head: Head | null): Sides<DetailTeam>;
-  /** Which side stands at the left, or on top. */
-  order: readonly [Side, Side];
+  /** From the left, or from the top. */
+  sides: readonly [Side, Side];
   /** Stands for a logo that can't be shown. */
   placeholder: string;
   leagueOf(head: Head | null): { id: number; name: string };

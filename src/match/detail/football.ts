@@ -26,7 +26,7 @@ export const football: DetailSport<MatchInfoEntity> = {
     home: { name: head?.baseInfo?.homeName ?? '', logo: head?.baseInfo?.homeLogo ?? null },
     guest: { name: head?.baseInfo?.guestName ?? '', logo: head?.baseInfo?.guestLogo ?? null },
   }),
-  order: ['home', 'guest'],
+  sides: ['home', 'guest'],
   placeholder: 'zq_placeholder.png',
   leagueOf: head => ({ id: head?.baseInfo?.leagueId ?? 0, name: head?.baseInfo?.nameChsShort ?? '' }),
 

@@ -17,7 +17,7 @@ export const SidesCard = ({ icon, title, children }: Props) => (
   <Card className="mx-8 mt-8 px-12 pb-16">
     <SectionTitle icon={icon} title={title} />
     <div className="grid grid-cols-2 gap-16">
-      {useMatch().sport.order.map(side => {
+      {useMatch().sport.sides.map(side => {
         const players = children(side);
         return (
           <div key={side} className="min-w-0">

@@ -26,7 +26,7 @@ export const OddsTab = observer(({ sport }: { sport: OddsSport }) => {
 
   function openHistory({ companyId }: MatchOddsEntity, onName: boolean) {
     if (onName) Utils.onEvent(sport.eventId, { [sport.eventId]: 4 });
-    const [first, last] = match.sport.order.map(side => match.teams[side].name) as [string, string];
+    const [first, last] = match.sport.sides.map(side => match.teams[side].name) as [string, string];
     void pages.push(sport.historyRoute, { args: [companyId, match.id, typeIndex], params: { first, last } });
   }
   return (

@@ -1,16 +1,17 @@
 import type { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import { PointList } from './PointList';
 import { RemarkSection } from './RemarkSection';
-import type { RemarkSport } from './RemarkSport';
 import { SidePages } from './SidePages';
 
 /** What speaks for each team and against it; nothing when the report has none of it. */
-export function ImportantPoints({ report, sport }: { report: MatchIntelligenceEntity; sport: RemarkSport }) {
-  const hasPoints = sport.sides.some(side => Object.values(report.pointsOn(side)).some(({ length }) => length));
+export function ImportantPoints({ report }: { report: MatchIntelligenceEntity }) {
+  const hasPoints = (['home', 'guest'] as const).some(side =>
+    Object.values(report.pointsOn(side)).some(({ length }) => length),
+  );
   if (!hasPoints) return null;
   return (
     <RemarkSection icon="important" title="重要情报">
-      <SidePages sport={sport}>
+      <SidePages>
         {side => {
           const { favourable, neutral, unfavourable } = report.pointsOn(side);
           return (

@@ -3,6 +3,7 @@ import { nothingIfRefused } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { IntelligenceApi } from '../../intelligence/IntelligenceApi';
 import type { MatchDetailController } from '../detail/MatchDetailController';
+import type { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import type { RemarkSport } from './RemarkSport';
 
 /** What is known of a match beforehand: a report, and those from overseas that are sold. */
@@ -17,8 +18,13 @@ export class MatchIntelligenceController extends Controller {
       nothingIfRefused(this.remarks.getIntelligence(this.match.id, how)),
       this.secretList.renew(),
     ]);
-    return report;
+    // A report that has been read stays, also when the server refuses it now.
+    return report ?? this.#held;
   });
+
+  get #held(): MatchIntelligenceEntity | null {
+    return this.intelligence.value;
+  }
 
   constructor(
     private readonly match: MatchDetailController,

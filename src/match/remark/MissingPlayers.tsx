@@ -1,4 +1,5 @@
 import { Card } from '../../kit/Card';
+import { useMatch } from '../detail/MatchDetailController';
 import { SideLabel } from '../detail/SideLabel';
 import { sideColors } from '../lineup/sideColors';
 import { linesOf, type MatchIntelligenceEntity } from './MatchIntelligenceEntity';
@@ -8,15 +9,16 @@ import type { Injury, RemarkSport } from './RemarkSport';
 
 /** Who can't play for either team, and what that means; nothing when the report names nobody. */
 export function MissingPlayers({ report, sport }: { report: MatchIntelligenceEntity; sport: RemarkSport }) {
+  const { sides } = useMatch().sport;
   if (!report.homeInjury && !report.guestInjury) return null;
   return (
     <RemarkSection icon="suspend" title={sport.injuryTitle}>
       <Card className="px-12 py-16">
         <div className="mb-10 grid grid-cols-2 gap-x-10">
-          {sport.sides.map((side, i) => (
+          {sides.map((side, i) => (
             <SideLabel key={side} side={side} logoClass="size-32" className={i ? 'flex-row-reverse text-right' : ''} />
           ))}
-          {sport.sides.map(side => (
+          {sides.map(side => (
             <Side key={side} side={side} injuries={injuriesOf(report[`${side}Injury`], sport)} />
           ))}
         </div>

@@ -13,8 +13,6 @@ export interface Injury {
 /** All that tells the reports on football matches from those on basketball matches. */
 export interface RemarkSport {
   getIntelligence(matchId: number, how: How): Promise<MatchIntelligenceEntity | Failure>;
-  /** From the left. */
-  sides: readonly ['home', 'guest'] | readonly ['guest', 'home'];
   injuryTitle: string;
   /** Takes the brackets and the like out of a text with injuries, of which each line holds one. */
   cleanInjuries(text: string): string;

@@ -28,7 +28,7 @@ export default function ZqRemarkView() {
           <ScorePredictionBoard report={report} />
           <SideTexts report={report} icon="strength" title="实力定位" part="Analysis" />
           <MissingPlayers report={report} sport={football} />
-          <ImportantPoints report={report} sport={football} />
+          <ImportantPoints report={report} />
           <Recommendation report={report} />
         </>
       )}
@@ -48,7 +48,7 @@ function SideTexts({ report, icon, title, part }: SideTextsProps) {
   if (!report[`home${part}`] && !report[`guest${part}`]) return null;
   return (
     <RemarkSection icon={icon} title={title}>
-      <SidePages sport={football}>{side => <PointList lines={linesOf(report[`${side}${part}`])} />}</SidePages>
+      <SidePages>{side => <PointList lines={linesOf(report[`${side}${part}`])} />}</SidePages>
     </RemarkSection>
   );
 }

@@ -4,7 +4,6 @@ import type { RemarkSport } from './RemarkSport';
 
 export const football: RemarkSport = {
   getIntelligence: (matchId, how) => ask('/match/app-match-do/matchRemark', MatchIntelligenceEntity, matchId, how),
-  sides: ['home', 'guest'],
   injuryTitle: '球员伤停',
   cleanInjuries: text => text.replace(/[,()]/g, ''),
   readInjury([name, matches, note, goals, state]) {

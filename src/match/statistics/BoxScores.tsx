@@ -14,14 +14,14 @@ import { Shirt } from './Shirt';
 /** What every player of both sides has done. */
 export const BoxScores = observer(() => {
   const { players } = useFound(LqLineupController);
-  const { order } = useMatch().sport;
-  if (!order.some(side => players[side].value?.length)) return null;
+  const { sides } = useMatch().sport;
+  if (!sides.some(side => players[side].value?.length)) return null;
   return (
     <Card className="mx-8 mt-8">
       <div className="px-12">
         <SectionTitle icon="match_stat_tech.png" title="技术统计" />
       </div>
-      {order.map(side => (
+      {sides.map(side => (
         <div key={side}>
           <SideLabel side={side} logoClass="size-20" className="h-40 px-12 font-medium" />
           <BoxScore players={players[side].value ?? []} />

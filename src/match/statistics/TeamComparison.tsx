@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { toInt } from '../../core/text';
-import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
 import type { BbMatchDetailEntity } from '../detail/BbMatchDetailEntity';
+import { MoreToggle } from '../detail/MoreToggle';
 import { sideColors } from '../lineup/sideColors';
 import { StatRow } from '../live/StatRow';
 import { LqLineupController } from './LqLineupController';
@@ -42,15 +42,7 @@ export const TeamComparison = observer(({ detail }: { detail: BbMatchDetailEntit
             />
           ))}
         </div>
-        <button
-          type="button"
-          aria-expanded={showMore}
-          className="flex h-44 shrink-0 items-center justify-center gap-4 text-12 text-brand"
-          onClick={() => lineup.toggleMore()}
-        >
-          {showMore ? '收起数据' : '更多数据'}
-          <AssetImage name={showMore ? 'arrow_up.png' : 'arrow_down.png'} width={16} tint="var(--color-brand)" />
-        </button>
+        <MoreToggle isOpen={showMore} onTap={() => lineup.toggleMore()} />
       </div>
     </Card>
   );
