@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { useSecondsLeft } from '../../kit/useSecondsLeft';
 import { useMatch } from '../detail/MatchDetailController';
 import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
 import { countdown } from './countdown';
@@ -12,15 +12,6 @@ export const KickoffCountdown = observer(() => {
   return kickOff ? <Countdown end={kickOff} /> : <Nothing text="暂无数据" />;
 });
 
-function Countdown({ end }: { end: number }) {
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const tick = () => setNow(Date.now());
-    tick();
-    const timer = setInterval(tick, 1000);
-    return () => clearInterval(timer);
-  }, []);
-  return <Nothing text={`距比赛开始还有 ${countdown(end - now)}`} />;
-}
+const Countdown = ({ end }: { end: number }) => <Nothing text={`距比赛开始还有 ${countdown(useSecondsLeft(end))}`} />;
 
 const Nothing = ({ text }: { text: string }) => <EmptyView text={text} imageWidth={120} height={250} />;

@@ -1,6 +1,5 @@
 /** How long something still takes, from its first unit on, such as "2小时0分钟5秒". */
-export function countdown(milliseconds: number) {
-  const seconds = Math.max(0, Math.trunc(milliseconds / 1000));
+export function countdown(seconds: number) {
   const parts = [
     [Math.floor(seconds / 86_400), '天'],
     [Math.floor(seconds / 3600) % 24, '小时'],
