@@ -46,6 +46,10 @@ export const articleTitle = ({ plans }: Article) => {
 
 /** Several plans may be about one match. */
 export const articleSummary = ({ plans }: Article) => [...new Set(plans.map(summaryOf))].join('');
-export const articleContent = ({ plans }: Article) => plans.map(paidTextOf).join('');
+export const articleContent = ({ id, plans }: Article) =>
+  `${plans.map(paidTextOf).join('')}<img src="/pictures/banner/${id % 1000}.svg">`;
+
+/** Now and then one is open to everybody. */
+export const isOpenToAll = ({ publishedAt }: Article) => dayOf(publishedAt) % 5 === 0;
 
 export const readersOf = ({ id }: Article, seed: number) => new Random(seed, id, 'readers').between(30, 2000);

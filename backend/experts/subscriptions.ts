@@ -12,6 +12,7 @@ import {
   articleTitle,
   findArticle,
   hasArticles,
+  isOpenToAll,
   readersOf,
 } from './articles.ts';
 import { type Expert, subscriptionOf } from './Expert.ts';
@@ -24,10 +25,22 @@ const periods = [
   { type: 3, days: 30, plans: 7, off: 0.2 },
 ];
 
-function optionsOf({ price }: Expert) {
-  return periods.map(({ type, days, plans, off }) => {
+/** By their number, some experts sell otherwise than most. */
+const ways: Readonly<Record<number, { isFree?: boolean; periods?: number; isSilent?: boolean }>> = {
+  13: { isFree: true },
+  17: { periods: 2 },
+  /** Tells neither tags nor figures. */
+  21: { isSilent: true },
+};
+const wayOf = ({ number }: Expert) => ways[number] ?? {};
+
+function optionsOf(expert: Expert) {
+  const { isFree, periods: count } = wayOf(expert);
+  const price = isFree ? 0 : expert.price;
+  return periods.slice(0, count).map(({ type, days, plans, off }) => {
     const [full, due] = [price * plans, Math.round(price * plans * (1 - off))];
-    return { type, days, due, full, perDay: Math.ceil(due / days) };
+    const note = full > due ? `省${full - due}球币` : due ? `每天仅${Math.ceil(due / days)}球币` : null;
+    return { type, days, due, full, note };
   });
 }
 
@@ -59,26 +72,29 @@ function offerRow(expert: Expert, call: Call) {
   const articles = articlesOf(expert, call);
   const end = user ? subscriptionEnd(user, expert) : 0;
   const { firstTag, secondTag } = expertFields(expert, expert.sports[0]!, call);
+  const figures = {
+    tags: [firstTag, secondTag].flatMap(tag => tag ?? []).join(),
+    subsCnt:
+      world.accounts.count(({ orders }) => now < orders.endOf(subscriptionOf(expert))) + (expert.number % 7) * 23,
+    subsPrice: `${options[0]!.due}球币`,
+    subsDayTime: `${options[0]!.days}天`,
+    validTotal: String(articles.length),
+  };
   return {
     expertId: expert.expertId,
     name: expert.name,
     logo: expert.logo,
     info: expert.introduction,
-    tags: [firstTag, secondTag].flatMap(tag => tag ?? []).join(),
     subs: now < end ? 1 : 0,
-    subsCnt:
-      world.accounts.count(({ orders }) => now < orders.endOf(subscriptionOf(expert))) + (expert.number % 7) * 23,
     subsEndTime: end ? writeTime(end) : null,
-    subsPrice: `${options[0]!.due}球币`,
-    subsDayTime: `${options[0]!.days}天`,
     valid: now < end ? articles.length : 0,
-    validTotal: String(articles.length),
-    ideaExpertSubs: options.map(({ type, days, due, full, perDay }) => ({
+    ...(!wayOf(expert).isSilent && figures),
+    ideaExpertSubs: options.map(({ type, days, due, full, note }) => ({
       type,
       timeDay: `${days}天`,
       prices: `${full}球币`,
       needPrices: `${due}球币`,
-      min: `每天仅${perDay}球币`,
+      min: note,
     })),
   };
 }
@@ -109,11 +125,12 @@ export const subscriptions: Answers = {
   '/plan/app-idea/ideaDetail'(params, call) {
     const article = findArticle(params.integer('ideaId'), call);
     const { expert } = article;
-    const canRead = isSubscribed(call.user, expert, call.now);
+    const canRead = isOpenToAll(article) || isSubscribed(call.user, expert, call.now);
     const { firstTag, secondTag, isFocus } = expertFields(expert, expert.sports[0]!, call);
     const [option] = optionsOf(expert);
     return {
       ...articleRow(article, call),
+      publishTime: writeTime(article.publishedAt).slice(0, 16).replace('T', ' '),
       uv: readersOf(article, call.world.seed),
       logo: expert.logo,
       name: expert.name,
@@ -122,8 +139,7 @@ export const subscriptions: Answers = {
       isFouc: isFocus,
       read: canRead,
       content: canRead ? articleContent(article) : null,
-      subsDayTime: `${option!.days}天`,
-      subsPrice: `${option!.due}球币`,
+      ...(!wayOf(expert).isSilent && { subsDayTime: `${option!.days}天`, subsPrice: `${option!.due}球币` }),
     };
   },
 

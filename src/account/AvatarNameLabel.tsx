@@ -53,7 +53,7 @@ export const AvatarNameLabel = ({
     </span>
     <span className="flex min-w-0 flex-col gap-2">
       <span className={`truncate text-[#292d32] ${nameClass}`}>{name}</span>
-      {tags && (
+      {tags?.some(Boolean) && (
         // Shows the labels that fit as a whole.
         <span className="flex h-15 flex-wrap gap-x-4 gap-y-2 overflow-hidden text-10 text-sub leading-15">
           {tags.filter(Boolean).map(tag => (
@@ -63,7 +63,7 @@ export const AvatarNameLabel = ({
           ))}
         </span>
       )}
-      {chips && (
+      {chips?.some(Boolean) && (
         <span className="flex gap-4">{chips.map(chip => chip && <TagChip key={chip} text={chip} kind={4} />)}</span>
       )}
       {subtitle && <span className="truncate text-12 text-sub">{subtitle}</span>}

@@ -70,10 +70,10 @@ const Benefits = ({ monthly }: { monthly: string | null | undefined }) => (
         ['方案免费', '每日足篮方案免费看'],
         ['超高性价比', monthly ? `每月${monthly}` : '每月最低可省888球币'],
       ].map(([title, text], i) => (
-        <li key={title} className="flex min-w-0 flex-1 flex-col items-center px-4">
+        <li key={title} className="flex min-w-0 flex-1 flex-col items-center px-2">
           <AssetImage name={`subs_icon_${i + 1}.png`} width={40} />
           <h3 className="mt-6 font-bold text-14">{title}</h3>
-          <p className="text-12 text-faint">{text}</p>
+          <p className="text-11 text-faint">{text}</p>
         </li>
       ))}
     </ul>

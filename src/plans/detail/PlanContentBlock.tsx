@@ -1,4 +1,5 @@
 import { OfferNote } from '../OfferNote';
+import { PaidTextLine } from '../PaidTextLine';
 import type { PlanInfoEntity } from '../PlanInfoEntity';
 import { CountdownClock } from './CountdownClock';
 import { PlanHtmlView } from './PlanHtmlView';
@@ -14,9 +15,7 @@ export const PlanContentBlock = ({ plan }: { plan: PlanInfoEntity }) => (
     <PlanHtmlView html={plan.planSummary} />
     {!!plan.feeContentCnt && (
       <>
-        <p className="mt-20 mb-12 flex items-center gap-11 text-12 text-brand before:h-[0.5px] before:flex-1 before:bg-brand after:h-[0.5px] after:flex-1 after:bg-brand">
-          以下文字为付费内容
-        </p>
+        <PaidTextLine />
         {plan.readable ? <PlanHtmlView html={plan.feeContent} /> : <CountdownClock end={plan.matchTime} />}
       </>
     )}

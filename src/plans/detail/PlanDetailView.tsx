@@ -6,8 +6,8 @@ import { SubsBar } from '../../experts/subscriptions/SubsBar';
 import { AssetImage } from '../../kit/AssetImage';
 import { Switch } from '../../kit/Switch';
 import { AppConfig } from '../../resources/AppConfig';
-import { CustomerServiceSheet } from '../../resources/CustomerServiceSheet';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
+import { FriendlyTip } from '../../resources/FriendlyTip';
 import { PlanCard } from '../PlanCard';
 import type { PlanInfoEntity } from '../PlanInfoEntity';
 import { fromViewpoint } from '../picks/PlanItemModel';
@@ -52,10 +52,7 @@ export const PlanDetailView = observer(({ plan, expertRow }: Props) => {
           <SubsBar expertId={plan.expertId ?? ''} className="mt-16" />
         </div>
       )}
-      <section className="px-16 pt-16">
-        <h3 className="text-12 text-sub">友情提示</h3>
-        <CustomerServiceSheet tipKey="viewpoint_tip" className="text-12 text-faint leading-[1.2]" />
-      </section>
+      <FriendlyTip tipKey="viewpoint_tip" />
       {plan.readable && !!plan.pushPlan?.length && AppConfig.current.showRelative && FeatureSwitches.expert && (
         <section className="mt-10 grow bg-ground pb-50">
           <h3 className="px-16 py-10 font-semibold text-16">

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Failure } from '../../core/Failure';
+import { Loaded } from '../../core/Loaded';
+import { AppBar } from '../../kit/AppBar';
+import { LoadingSpinner } from '../../kit/LoadingSpinner';
+import { useVisits } from '../../kit/list/useVisits';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { SubsApi } from './SubsApi';
+import type { SubsArticleEntity } from './SubsArticleEntity';
+import { SubsArticleFooter } from './SubsArticleFooter';
+import { SubsArticleView } from './SubsArticleView';
+
+/** An article that is gone before anybody has seen it counts as none; an open one stays. */
+function loadArticle(id: number) {
+  const article: Loaded<SubsArticleEntity | null> = new Loaded(
+    async how => {
+      const answer = await SubsApi.getArticle(id, how);
+      return answer instanceof Failure && answer.code !== null && !article.value ? null : answer;
+    },
+    { personal: true },
+  );
+  return article;
+}
+
+/** What an expert has written for subscribers. */
+export default observer(function SubsArticlePage({ args: id }: { args: number }) {
+  const [load] = useState(() => loadArticle(id));
+  // The user may come back as a subscriber.
+  useVisits(load);
+  const article = load.value;
+  return (
+    <div className="relative flex h-full flex-col bg-white">
+      <AppBar />
+      <div className="min-h-0 flex-1 overflow-y-auto">
+        <LoadingWidget
+          load={load}
+          data={article?.id}
+          loadingView={<LoadingSpinner size={20} className="mx-auto mt-120 animate-late text-faint" />}
+          emptyView={<EmptyView fill />}
+        >
+          {() => (
+            <SubsArticleView article={article!} onFollow={focus => focus !== (article!.isFouc ?? 0) && load.renew()} />
+          )}
+        </LoadingWidget>
+      </div>
+      {article?.id != null && article.read === false && <SubsArticleFooter article={article} />}
+    </div>
+  );
+});

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { AvatarNameLabel } from '../../account/AvatarNameLabel';
+import { FollowButton } from '../../account/FollowButton';
+import { AssetImage } from '../../kit/AssetImage';
+import { HtmlView } from '../../kit/HtmlView';
+import { breakable } from '../../plans/breakable';
+import { PaidTextLine } from '../../plans/PaidTextLine';
+import { FriendlyTip } from '../../resources/FriendlyTip';
+import { useResources } from '../../resources/useResources';
+import type { SubsArticleEntity } from './SubsArticleEntity';
+
+interface Props {
+  article: SubsArticleEntity;
+  onFollow: (focus: number) => void;
+}
+
+/** Paragraphs and pictures stand apart, whatever lies between them. */
+const gaps = '[&_p]:my-25 [&>:first-child]:mt-0 [&_img]:my-25 [&_img]:block [&_img]:w-full [&_img]:rounded-8';
+
+const tipKey = 'subs_article';
+
+export const SubsArticleView = observer(({ article, onFollow }: Props) => {
+  const hasTip = !!useResources('app_res_tips', tipKey)[0]?.content;
+  return (
+    <article className="pb-[calc(80px+env(safe-area-inset-bottom))]">
+      <header className="px-16 pt-10">
+        <h2 className="font-medium text-22 leading-30">{article.title}</h2>
+        <p className="mt-10 text-12 text-faint">{article.infoLine}</p>
+        <div className="mt-6 flex h-50 items-center justify-between gap-8">
+          <AvatarNameLabel
+            logo={article.logo}
+            userId={article.expertId}
+            name={article.name}
+            chips={[article.firstTag, article.secondTag]}
+          />
+          <FollowButton expertId={article.expertId} focus={article.isFouc} onChange={onFollow} />
+        </div>
+      </header>
+      <HtmlView
+        html={breakable(article.html.replaceAll('<p>&nbsp;</p>', ''))}
+        photos
+        className={`mx-16 mt-8 text-justify text-18 leading-[1.6] tracking-[-0.6px] ${gaps}`}
+      />
+      {!article.read && (
+        <div className="px-16">
+          <PaidTextLine />
+          <div className="relative flex aspect-343/140 flex-col items-center justify-center gap-8">
+            <AssetImage name="subs_article_back.png" className="absolute inset-0 size-full" />
+            <AssetImage name="subs_unreadable.png" width={48} className="relative" />
+            <p className="relative text-14 text-sub">{article.tipContent ?? '付费可查看比赛分析'}</p>
+          </div>
+        </div>
+      )}
+      {hasTip && <FriendlyTip tipKey={tipKey} />}
+    </article>
+  );
+});
