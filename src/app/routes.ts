@@ -1,5 +1,5 @@
 import { LoginType } from '../account/login/LoginType';
-import { anything, optional, tuple, whole, word } from '../core/args';
+import { anything, optional, tabOf, tuple, whole, word } from '../core/args';
 import { page, type Route } from '../core/PageStack';
 import * as launch from './launch/LaunchPage';
 import { WebViewArgs } from './web/WebViewArgs';
@@ -62,6 +62,8 @@ export const routes: Readonly<Record<string, Route>> = {
     alerts: false,
   }),
   '/user/page': page({ args: word, load: () => import('../experts/home/UserHomePage'), alerts: false }),
+  '/expert/top': page({ args: tabOf(2), load: () => import('../experts/top/ExpertRankPage') }),
+  '/home/expert/top': page({ args: tabOf(2), load: () => import('../experts/top/ExpertRankPage') }),
   '/expert/planForm': { load: () => import('../plans/forms/PlanFormView') },
   '/expert/planForm/detail': page({ args: whole, load: () => import('../plans/forms/PlanFormDetailPage') }),
   '/pick/ai': { load: () => import('../ai/list/AiModelListPage') },

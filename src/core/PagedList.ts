@@ -16,7 +16,7 @@ interface Options {
 
 /** The rows of a list that loads page by page. */
 export class PagedList<T extends Row> extends Load {
-  @observableRef private accessor held: readonly T[] = [];
+  @observableRef private accessor held: readonly (readonly T[])[] = [];
   @observable private accessor hasMore = false;
   /** How many rows there are in all, if the server tells. */
   @observable accessor total: number | null = null;
@@ -32,7 +32,12 @@ export class PagedList<T extends Row> extends Load {
     this.#size = size;
   }
 
-  @computed get rows() {
+  @computed get rows(): readonly T[] {
+    return this.pages.flat();
+  }
+
+  /** The rows as they have come. */
+  get pages() {
     return this.phase === 'ready' ? this.held : [];
   }
 
@@ -61,21 +66,21 @@ export class PagedList<T extends Row> extends Load {
     return this.ask(fetch, pages => this.#take(pages, count, []));
   }
 
-  #take(pages: readonly RowPage<T>[], last: number, before: readonly T[]) {
-    const known = new Map(this.held.map(row => [row.id, row]));
-    const rows = new Map<unknown, T>(before.map(row => [row.id, row]));
-    for (const row of pages.flatMap(page => page.rows)) {
-      // The server repeats a row when others have come above it.
-      const key = row.id ?? row;
-      if (!rows.has(key)) rows.set(key, keepSame(known.get(row.id), row));
-    }
+  #take(pages: readonly RowPage<T>[], last: number, before: readonly (readonly T[])[]) {
+    const known = new Map(this.held.flat().map(row => [row.id, row]));
+    const keys = new Set<unknown>(before.flat().map(keyOf));
+    // The server repeats a row when others have come above it.
+    const isNew = (row: T) => !keys.has(keyOf(row)) && keys.add(keyOf(row));
+    const come = pages.map(({ rows }) => rows.filter(isNew).map(row => keepSame(known.get(row.id), row)));
     const end = pages.at(-1)!;
     this.#page = last;
-    this.held = [...rows.values()];
+    this.held = [...before, ...come];
     this.total = end.total;
     this.hasMore = end.sent >= this.#size;
   }
 }
+
+const keyOf = (row: Row) => row.id ?? row;
 
 /** A row that has not changed stays the same object, and so does its view. */
 const keepSame = <T>(known: T | undefined, row: T) =>

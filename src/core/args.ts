@@ -25,6 +25,14 @@ export const optional = <T>(type: Type<T>): Reader<T | null> => {
   return (value, key) => (value == null ? null : read(value, key));
 };
 
+/** The place of one of so many tabs; the first one for anything else. */
+export const tabOf =
+  (count: number): Reader<number> =>
+  value => {
+    const index = Number(value);
+    return Number.isInteger(index) && index > 0 && index < count ? index : 0;
+  };
+
 /** A list with a value of each of these types. */
 export const tuple =
   <T extends readonly unknown[]>(...types: { [I in keyof T]: Type<T[I]> }): Reader<T> =>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { User } from '../account/User';
 import { pages } from '../core/pages';
+import { openLiveMatch } from '../experts/openLiveMatch';
 import { KeywordText } from '../kit/KeywordText';
 import { Utils } from '../kit/Utils';
 import { ExpertLabel, openExpert } from './ExpertLabel';
@@ -61,8 +62,6 @@ function openPlan({ planId }: Rows) {
 }
 
 /** Opens the match that the expert talks about right now, else their home page. */
-function openAuthor({ expertId, liveId, liveSportsId, matchId, sportsId }: Rows) {
-  if (!liveId) return void openExpert(expertId, sportsId);
-  const name = liveSportsId === 1 ? '/soccer/detail' : '/basket/detail';
-  void pages.push(name, { args: matchId, params: { expertId: expertId ?? '' } });
+function openAuthor(plan: Rows) {
+  if (!openLiveMatch(plan)) void openExpert(plan.expertId, plan.sportsId);
 }

@@ -1,3 +1,5 @@
+import { when } from 'mobx';
+import { container } from '../../core/Container';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { NavigationController } from './NavigationController';
@@ -20,10 +22,21 @@ export interface NavTab {
   currentRoute?: () => string | undefined;
 }
 
+const experts = () => container.tryFind('ExpertTabController');
+
 const table: readonly NavTab[] = [
   { name: '首页', route: '/home', icon: 'nav_home', key: 'shouye' },
   { name: '赛事', route: '/match', icon: 'nav_match', key: 'bisai', refresh: shell => void shell.doMatchLoading() },
-  { name: '方案', route: '/expert', icon: 'nav_expert', key: 'caijing' },
+  {
+    name: '方案',
+    route: '/expert',
+    icon: 'nav_expert',
+    key: 'caijing',
+    refresh: () => void experts()?.doRefresh(),
+    // The page may not have loaded yet.
+    onJump: part => void when(() => experts() !== undefined).then(() => experts()!.toIndex(part)),
+    currentRoute: () => experts()?.currentRoute,
+  },
   { name: '数据', route: '/data', icon: 'nav_data', key: 'shuju' },
   { name: '我的', route: '/my', icon: 'nav_my', key: 'wode' },
 ];

@@ -3,4 +3,5 @@ import type { Route } from '../../core/PageStack';
 /** The pages of the bottom tabs by their routes. */
 export const tabPages: Readonly<Record<string, Route['load']>> = {
   '/match': () => import('../../match/list/MatchTabView'),
+  '/expert': () => import('../../experts/ExpertTabView'),
 };

@@ -1,8 +1,8 @@
-import { action, observable } from 'mobx';
+import { action, compareShallow, observable } from 'mobx';
 import type { Rows } from '../../plans/Rows';
 
 /** How a group of plans is shown. */
-export class GroupFold {
+class GroupFold {
   /** Whether all plans are shown, and not only one that chance has picked. */
   @observable accessor expanded = false;
   readonly picked: number;
@@ -15,26 +15,25 @@ export class GroupFold {
 }
 
 /** Plans that stand together in a list and are by one expert about one sport. */
-export class PlanGroup {
-  constructor(
-    readonly id: string,
-    readonly plans: readonly Rows[],
-    readonly fold: GroupFold,
-  ) {}
+export interface PlanGroup {
+  id: string;
+  plans: readonly Rows[];
+  fold: GroupFold;
 }
 
 /** Groups the plans of a list. A group that comes again with the same plans is shown as it was. */
 export class PlanGroups {
-  readonly #folds = new Map<string, GroupFold>();
+  readonly #known = new Map<string, PlanGroup>();
 
-  of(plans: readonly Rows[]): PlanGroup[] {
-    return runsOf(plans).map(run => {
+  of = (plans: readonly Rows[]) =>
+    runsOf(plans).map(run => {
       const id = run.map(({ planId }) => planId).join();
-      const fold = this.#folds.get(id) ?? new GroupFold(run.length);
-      this.#folds.set(id, fold);
-      return new PlanGroup(id, run, fold);
+      const known = this.#known.get(id);
+      if (known && compareShallow(known.plans, run)) return known;
+      const group = { id, plans: run, fold: known?.fold ?? new GroupFold(run.length) };
+      this.#known.set(id, group);
+      return group;
     });
-  }
 }
 
 const runsOf = (plans: readonly Rows[]) =>

@@ -16,10 +16,10 @@ interface Section<T> {
   rows: readonly T[];
 }
 
-interface Props<T extends Row, S extends Section<T>> {
+interface Props<T extends Row, S extends Section<Row>> {
   list: PagedList<T>;
-  cell: ComponentType<CellProps<T>>;
-  /** Parts the rows, each under a header that stays at the top. */
+  cell: ComponentType<CellProps<S['rows'][number]>>;
+  /** Parts the rows, each under a header that stays at the top. They may be shown as rows of another kind. */
   sectionsOf?: (rows: readonly T[]) => readonly S[];
   header?: ComponentType<{ section: S }>;
   /** Says that there is nothing: a text, or a view of its own. */
@@ -39,10 +39,10 @@ interface Props<T extends Row, S extends Section<T>> {
 
 /** A list that loads page by page, with all that may happen to it. */
 export const PagedRows = observer(
-  <T extends Row, S extends Section<T> = Section<T>>({
+  <T extends Row, S extends Section<Row> = Section<T>>({
     list,
     cell,
-    sectionsOf = rows => [{ key: 'rows', rows } as S],
+    sectionsOf = rows => [{ key: 'rows', rows } as Section<Row> as S],
     header,
     empty,
     loadingView,

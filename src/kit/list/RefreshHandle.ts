@@ -10,7 +10,7 @@ export class RefreshHandle {
   readonly heights = new Map<RowKey, number>();
 
   /** `load` runs when there is no list to be pulled. */
-  constructor(private readonly load: () => Promise<unknown>) {}
+  constructor(readonly load: () => Promise<unknown>) {}
 
   /** Resolves when the load has ended. */
   async refresh() {

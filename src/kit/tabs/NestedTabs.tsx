@@ -1,15 +1,17 @@
 import {
   type CSSProperties,
   type ReactNode,
+  type Ref,
   useEffect,
   useEffectEvent,
+  useImperativeHandle,
   useLayoutEffect,
   useMemo,
   useRef,
   useState,
 } from 'react';
 import { FoldContext } from '../list/Fold';
-import { goTogether, stretch } from './goTogether';
+import { goTogether, listOnShow, stretch } from './goTogether';
 import { Pager, type PagerProps } from './Pager';
 
 interface Props extends PagerProps {
@@ -26,13 +28,21 @@ interface Props extends PagerProps {
    * it has the class `fold-in` or `fold-out`.
    */
   onFold?: (part: number, scrollTop: number) => void;
+  ref?: Ref<NestedTabsHandle>;
+}
+
+export interface NestedTabsHandle {
+  /** Folds the header away. */
+  foldAway: () => void;
+  /** The same, and lets the list on show start right below the tabs. */
+  showStart: () => void;
 }
 
 /**
  * Pages with a list each under a common header. The header lies over the lists in a scroller of its own, which goes
  * along with the list on show, so that a drag scrolls wherever it starts.
  */
-export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...pager }: Props) {
+export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ...pager }: Props) {
   const frame = useRef<HTMLDivElement>(null);
   const cover = useRef<HTMLDivElement>(null);
   /** How far the list on show has been scrolled; null until there is one. */
@@ -68,6 +78,11 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ...page
     scrolled.current = scrollTop;
     onFold?.(height ? Math.min(1, scrollTop / height) : 0, scrollTop);
   });
+
+  useImperativeHandle(ref, () => {
+    const scroll = (top: number) => listOnShow(frame.current!)?.scrollTo({ top });
+    return { foldAway: () => scroll(Math.max(height, scrolled.current ?? 0)), showStart: () => scroll(height) };
+  }, [height]);
 
   const { index } = pager;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page has another list

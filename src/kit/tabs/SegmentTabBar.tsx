@@ -9,6 +9,8 @@ interface Props {
   labels: readonly ReactNode[];
   /** Where the bar starts; the taps move it on. */
   initialIndex?: number;
+  /** Where the bar stands, if whoever uses it keeps the selection. */
+  index?: number;
   /** Called for a tap on any tab, the selected one included. */
   onTap?: (index: number) => void;
   /** Bars of one tag share their selection. */
@@ -28,6 +30,7 @@ export const SegmentTabBar = observer(
   ({
     labels,
     initialIndex = 0,
+    index,
     onTap,
     tag,
     selectedClass = 'font-semibold text-ink',
@@ -44,6 +47,7 @@ export const SegmentTabBar = observer(
       controller.select(initialIndex);
       return controller;
     });
+    const selected = index ?? selection.index;
     return (
       <div role="tablist" className={`flex h-34 text-14 ${scrollable ? 'hide-bar overflow-x-auto' : ''}`}>
         {labels.map((label, i) => (
@@ -51,9 +55,9 @@ export const SegmentTabBar = observer(
             // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place
             key={i}
             position={i === 0 ? 'start' : needEnd && i === labels.length - 1 ? 'end' : 'middle'}
-            selected={i === selection.index}
+            selected={i === selected}
             keepSize={keepSize}
-            className={`${scrollable ? 'shrink-0' : 'flex-1'} ${i === selection.index ? selectedClass : unselectedClass}`}
+            className={`${scrollable ? 'shrink-0' : 'flex-1'} ${i === selected ? selectedClass : unselectedClass}`}
             onTap={() => {
               selection.select(i);
               onTap?.(i);

@@ -3,6 +3,12 @@ export function stretch(cover: HTMLElement, { scrollHeight, clientHeight }: HTML
   (cover.lastElementChild as HTMLElement).style.height = `${scrollHeight - clientHeight}px`;
 }
 
+/** None while the page on show has yet to be drawn. One that still sleeps has forgotten where it stands. */
+export function listOnShow(frame: HTMLElement) {
+  const list = frame.querySelector<HTMLElement>('[data-scroller]:not([aria-hidden=true] *)');
+  return list?.clientHeight ? list : null;
+}
+
 /** Lets the cover and the list on show scroll as one, whichever of them is dragged. */
 export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scrollTop: number) => void) {
   const listening = new AbortController();
@@ -10,10 +16,8 @@ export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scroll
   /** Where each of them was put, by which it is known that it has not moved by itself. */
   const put = new Map<Element, number>();
 
-  const listOnShow = () => frame.querySelector<HTMLElement>('[data-scroller]:not([aria-hidden=true] *)');
-
   function follow(moved: EventTarget | null) {
-    const list = listOnShow();
+    const list = listOnShow(frame);
     if (!list || (moved !== list && moved !== cover)) return;
     const other = moved === list ? cover : list;
     const { scrollTop } = moved as HTMLElement;
@@ -29,11 +33,11 @@ export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scroll
   function passOn(event: TouchEvent) {
     const { type, cancelable } = event;
     const copy = new TouchEvent(type, { cancelable, touches: Array.from(event.touches) });
-    listOnShow()?.dispatchEvent(copy);
+    listOnShow(frame)?.dispatchEvent(copy);
     if (copy.defaultPrevented) event.preventDefault();
   }
 
-  follow(listOnShow());
+  follow(listOnShow(frame));
   frame.addEventListener('scroll', event => follow(event.target), { capture: true, passive: true, signal });
   for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
     cover.addEventListener(type, passOn, { passive: type !== 'touchmove', signal });

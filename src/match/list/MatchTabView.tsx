@@ -5,7 +5,7 @@ import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { useReload } from '../../kit/list/useReload';
 import { Pager } from '../../kit/tabs/Pager';
-import { TabBar } from '../../kit/tabs/TabBar';
+import { PictureTabs, sportPictures } from '../../kit/tabs/PictureTabs';
 import { Utils } from '../../kit/Utils';
 import { MatchTabController } from './MatchTabController';
 import { SportView } from './SportView';
@@ -24,30 +24,19 @@ export default observer(function MatchTabView() {
     void pages.push(configRoute);
   }
 
-  const picture = (name: string, alt: string, index: number) => (
-    <AssetImage
-      key={name}
-      name={`${name}_${index === sportIndex ? '' : 'un'}choose.png`}
-      alt={alt}
-      width={68}
-      height={44}
-    />
-  );
-
   return (
     <div className="flex h-full flex-col bg-ground">
       <header className="app-bar">
         <button type="button" aria-label="设置" className="justify-self-start px-16 py-10" onClick={goSetting}>
           <AssetImage name="match_config.png" width={24} height={24} />
         </button>
-        <TabBar
-          labels={[picture('zq', '足球', 0), picture('lq', '篮球', 1)]}
+        <PictureTabs
+          tabs={sportPictures}
           index={sportIndex}
           onIndex={index => {
             Utils.onEvent('bspd_dbqhl', { bspd_dbqhl: '' });
             tab.changeSport(index);
           }}
-          indicator={null}
         />
         <button
           type="button"

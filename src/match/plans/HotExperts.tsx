@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
+import { HotExpertCell } from '../../experts/HotExpertCell';
 import type { HotExpertEntity } from '../../experts/HotExpertEntity';
 import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
-import { NetworkImage } from '../../kit/NetworkImage';
-import { TagChip } from '../../kit/TagChip';
 import { useMatch } from '../detail/MatchDetailController';
 import { MatchPlansController } from './MatchPlansController';
 
@@ -17,6 +16,8 @@ export const HotExperts = observer(() => {
   if (!hotExperts.value?.length) return null;
 
   const openTop = () => void pages.push('/expert/top', { args: sport.sportsId - 1, params: { onlySale: '1' } });
+  const open = ({ userId }: HotExpertEntity) =>
+    void pages.push('/user/page', { args: userId, params: { type: '1', index: sport.adName } });
   return (
     <section className="mx-8 mt-8 rounded-8 bg-linear-to-b from-[#f8705f] to-[#fbd0ca] p-8 pt-0 shadow-card">
       <div className="flex h-40 items-center justify-between gap-8 text-white">
@@ -28,36 +29,18 @@ export const HotExperts = observer(() => {
       </div>
       <ul className="grid grid-cols-5 gap-y-12 rounded-8 bg-white py-12">
         {hotExperts.value.map(expert => (
-          <Expert key={expert.userId} expert={expert} type={sport.adName} />
+          <li key={expert.userId}>
+            <HotExpertCell
+              logo={expert.userLogo}
+              name={expert.userName}
+              tag={expert.value}
+              count={expert.cnt}
+              live={false}
+              onTap={() => open(expert)}
+            />
+          </li>
         ))}
       </ul>
     </section>
   );
 });
-
-const Expert = ({
-  expert: { userId, userLogo, userName, value, cnt },
-  type,
-}: {
-  expert: HotExpertEntity;
-  type: string;
-}) => (
-  <li className="min-w-0 text-center">
-    <button
-      type="button"
-      className="flex w-full flex-col items-center px-2"
-      onClick={() => void pages.push('/user/page', { args: userId, params: { type: '1', index: type } })}
-    >
-      <span className="relative">
-        <NetworkImage src={userLogo} className="size-40 rounded-full" />
-        {!!cnt && (
-          <span className="absolute -top-2 -right-6 min-w-16 rounded-full bg-brand px-4 text-10 text-white leading-16">
-            {cnt}
-          </span>
-        )}
-      </span>
-      <span className="mt-4 w-full truncate text-12">{userName}</span>
-      <TagChip text={value} kind={6} fontSize={10} />
-    </button>
-  </li>
-);

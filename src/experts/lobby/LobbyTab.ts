@@ -1,0 +1,55 @@
+import { computed } from 'mobx';
+import { User } from '../../account/User';
+import { PagedList } from '../../core/PagedList';
+import { RefreshHandle } from '../../kit/list/RefreshHandle';
+import type { PlanPageEntity, Rows } from '../../plans/Rows';
+import { ExpertApi, type PlanFilter } from '../ExpertApi';
+import { PlanGroups } from './PlanGroups';
+
+const size = 15;
+
+/** The number under which the plans of followed experts are listed. */
+const followed = 0;
+
+interface Options {
+  /** Refreshes the list, and what stands above it. */
+  refresh: () => Promise<boolean>;
+  /** What its plans are limited to. */
+  filter?: () => PlanFilter;
+}
+
+/** A list of plans in the lobby. */
+export class LobbyTab {
+  readonly plans: PagedList<Rows>;
+  readonly handle: RefreshHandle;
+  readonly #groups = new PlanGroups();
+
+  constructor(
+    readonly label: string,
+    /** The tab's number for the server. */
+    readonly searchType: number,
+    { refresh, filter }: Options,
+  ) {
+    this.handle = new RefreshHandle(refresh);
+    this.plans =
+      searchType === followed
+        ? // They come all at once.
+          new PagedList(async (_, how) => (User.isLogin ? ExpertApi.getFollowedPlans(how) : nothing), {
+            personal: true,
+            size: Number.POSITIVE_INFINITY,
+          })
+        : new PagedList((page, how) => ExpertApi.getHotPlan(page, size, searchType, filter?.(), how), { size });
+  }
+
+  /** Plans of one expert in a row stand together, unless they have come with different pages. */
+  @computed get groups() {
+    return this.plans.pages.flatMap(this.#groups.of);
+  }
+
+  /** The group after which the tab's ad stands; a short list has none. */
+  @computed get groupBeforeAd() {
+    return this.groups.length >= 6 ? this.groups[3] : undefined;
+  }
+}
+
+const nothing: PlanPageEntity = { rows: [], sent: 0, total: null };

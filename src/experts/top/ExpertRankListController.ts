@@ -1,0 +1,64 @@
+import { action, computed, observable } from 'mobx';
+import { Failure } from '../../core/Failure';
+import { Loaded } from '../../core/Loaded';
+import { pages } from '../../core/pages';
+import { RefreshHandle } from '../../kit/list/RefreshHandle';
+import type { ExpertRankEntity } from '../ExpertRankEntity';
+import { RankOptions } from './RankOptions';
+import type { TopType } from './TopType';
+
+/** An expert and their place among those on show. */
+export interface RankRow {
+  id: string | null;
+  place: number;
+  expert: ExpertRankEntity;
+  /** Opens their home page. */
+  open: () => void;
+}
+
+/** A ranking of the experts of a sport. */
+export class ExpertRankListController {
+  /** What the server sends, in its order. */
+  readonly allRows: Loaded<readonly ExpertRankEntity[]>;
+  readonly conditions: RankOptions;
+  readonly leagues: RankOptions | null;
+  readonly handle: RefreshHandle;
+  /** Whether only those are shown who have a plan on sale. */
+  @observable accessor onlySale: boolean;
+
+  constructor(
+    readonly type: TopType,
+    readonly sportsId: number,
+    onlySale: boolean,
+  ) {
+    const { getConditions, getLeagues, start, getRows } = type;
+    this.onlySale = onlySale;
+    this.allRows = new Loaded(async how => {
+      const options = [this.conditions, ...(this.leagues ? [this.leagues] : [])];
+      const known = await Promise.all(options.map(({ list }) => list.look()));
+      if (known.includes(false)) return new Failure();
+      return getRows({ condition: this.conditions.id, league: this.leagues?.id ?? null }, sportsId, how);
+    });
+    this.conditions = new RankOptions(getConditions, this.allRows.reload, start);
+    this.leagues = getLeagues ? new RankOptions(how => getLeagues(sportsId, how), this.allRows.reload) : null;
+    // The pull has a sign of its own: it needs no overlay.
+    this.handle = new RefreshHandle(this.allRows.renew);
+  }
+
+  @computed get rows(): readonly RankRow[] {
+    return (this.allRows.value ?? [])
+      .filter(({ isSale }) => !this.onlySale || isSale === 1)
+      .map((expert, i) => ({ id: expert.userId, place: i + 1, expert, open: () => this.#open(expert) }));
+  }
+
+  onTapCondition = (index: number) => {
+    if (index !== this.conditions.index) this.conditions.choose(index);
+  };
+
+  @action onTapFilter = () => void (this.onlySale = !this.onlySale);
+
+  #open({ userId }: ExpertRankEntity) {
+    const sport = this.sportsId === 1 ? 'zq' : 'lq';
+    void pages.push('/user/page', { args: userId, params: { type: '1', ...(!this.leagues && { index: sport }) } });
+  }
+}

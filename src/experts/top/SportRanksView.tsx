@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { pages } from '../../core/pages';
+import { TitledBottomSheet } from '../../kit/sheet/TitledBottomSheet';
+import { NestedTabs } from '../../kit/tabs/NestedTabs';
+import { TabBar } from '../../kit/tabs/TabBar';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { BannerCarousel } from '../../resources/banner/BannerCarousel';
+import { useResources } from '../../resources/useResources';
+import type { SportRanks } from './ExpertRankController';
+import { ExpertRankListView } from './ExpertRankListView';
+
+/** The rankings of one sport, under a banner and their rules. */
+export const SportRanksView = observer(({ sport }: { sport: SportRanks }) => {
+  const { lists, index, show } = sport;
+  const swipe = useSwipe();
+  return (
+    <NestedTabs
+      header={<Header place={`expert_top_${sport.key}`} />}
+      tabs={
+        <TabBar
+          labels={lists.map(({ type }) => type.title)}
+          index={index}
+          onIndex={show}
+          swipe={swipe}
+          className="h-40 bg-white text-15"
+          selectedClass="font-semibold text-brand"
+        />
+      }
+      index={index}
+      onIndex={show}
+      swipe={swipe}
+    >
+      {lists.map(list => (
+        <ExpertRankListView key={list.type.title} list={list} />
+      ))}
+    </NestedTabs>
+  );
+});
+
+const Header = observer(({ place }: { place: string }) => {
+  const banners = useResources('app_lbt', place);
+  const [rules] = useResources('app_res_tips', `${place}_rules`);
+  const openRules = () =>
+    void pages.popup('sheet', () => (
+      <TitledBottomSheet title={rules?.title ?? ''}>
+        <p className="h-500 overflow-y-auto whitespace-pre-line pb-16 text-14 text-sub leading-22">{rules?.content}</p>
+      </TitledBottomSheet>
+    ));
+  return (
+    <div className="relative bg-white pt-8 pb-10">
+      {banners.length > 0 ? (
+        <BannerCarousel carousels={banners} aspectRatio={359 / 120} margin={8} radius={8} indicatorBottom={20} />
+      ) : (
+        <div className="aspect-359/120" />
+      )}
+      {rules && (
+        <button
+          type="button"
+          className="touch-40 absolute! right-8 bottom-26 h-25 w-66 rounded-l-full bg-linear-to-r from-[#ffe9a8] to-[#ffb84d] text-12"
+          onClick={openRules}
+        >
+          上榜规则
+        </button>
+      )}
+    </div>
+  );
+});
