@@ -10,6 +10,7 @@ import { NewsEntity } from '../../news/NewsEntity';
 import { NewsPostCell } from '../../news/NewsPostCell';
 import { PlanCard } from '../../plans/PlanCard';
 import { Rows } from '../../plans/Rows';
+import { underSubsBar } from '../subscriptions/SubsBar';
 import type { ListType } from './homeTabs';
 import type { Publication } from './Publication';
 import { SubscriptionBar } from './SubscriptionBar';
@@ -41,7 +42,14 @@ export const UserListView = observer(({ type }: { type: ListType }) => {
   );
   return (
     <BackContext value={list.renew}>
-      <PagedRows list={list} cell={PublicationCell} empty="暂无发布内容" loadingView={<SkeletonList />} rowHeight={160}>
+      <PagedRows
+        list={list}
+        cell={PublicationCell}
+        empty="暂无发布内容"
+        loadingView={<SkeletonList />}
+        rowHeight={160}
+        bodyClass={underSubsBar}
+      >
         {type === 'subscribe' && home.data?.isIdeaOpen === 1 && <SubscriptionBar />}
         <div className="h-8" />
       </PagedRows>

@@ -11,6 +11,7 @@ import { PlanCell } from '../../plans/PlanCell';
 import type { Rows } from '../../plans/Rows';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import { ExpertApi } from '../ExpertApi';
+import { underSubsBar } from '../subscriptions/SubsBar';
 import { ExpertRateChart } from './ExpertRateChart';
 import { ExpertRecordCard } from './ExpertRecordCard';
 import { useHome } from './UserHomeController';
@@ -39,6 +40,7 @@ export const UserPlanView = observer(({ sportsId }: { sportsId: number }) => {
       loadingView={<LoadingExpertList />}
       onRefresh={refresh}
       rowHeight={150}
+      bodyClass={underSubsBar}
     >
       {FeatureSwitches.expertRecord && (
         <>

@@ -13,6 +13,9 @@ interface Props {
   className?: string;
 }
 
+/** Room at the end of a list that it floats over. */
+export const underSubsBar = 'pb-[calc(132px+env(safe-area-inset-bottom))]';
+
 /** Invites to subscribe to an expert; nothing as long as there is no offer. */
 export const SubsBar = observer(({ expertId, className = '' }: Props) => {
   const offer = useMemo(() => new Loaded(how => SubsApi.getSubsDetail(expertId, how)), [expertId]);
