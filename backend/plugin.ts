@@ -1,6 +1,7 @@
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { Backend } from './Backend.ts';
 import { Clock } from './Clock.ts';
+import { findExpert } from './experts/findExpert.ts';
 import { type Commands, handle } from './handle.ts';
 import { matchOfKind } from './match/matchOfKind.ts';
 import { type Notification, Notifications } from './Notifications.ts';
@@ -60,6 +61,8 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       match: wishes => matchOfKind(backend.world, wishes),
       /** Tells the id of a plan by what its page gets; of a list, by its length. */
       plan: wishes => findPlan(backend.world, wishes),
+      /** Tells the id of an expert by what their home page gets. */
+      expert: wishes => findExpert(backend.world, wishes),
       /** Tells the id of an issue of a plan form, by its state and the number of its stages. */
       issue: wishes => findIssue(backend.world, wishes),
       /** Tells the port of the live events. */

@@ -3,6 +3,10 @@ import { readerOf, type Type } from '../src/core/record.ts';
 import { ExpertEntity } from '../src/experts/ExpertEntity.ts';
 import { ExpertRankEntity } from '../src/experts/ExpertRankEntity.ts';
 import { HotExpertEntity } from '../src/experts/HotExpertEntity.ts';
+import { ExpertRateEntity, ExpertRecordEntity } from '../src/experts/home/ExpertRecordEntity.ts';
+import { mixedPublications } from '../src/experts/home/Publication.ts';
+import { SubsArticleItemEntity } from '../src/experts/home/SubsArticleItemEntity.ts';
+import { UserHomeEntity } from '../src/experts/home/UserHomeEntity.ts';
 import { RankOptionEntity } from '../src/experts/RankOptionEntity.ts';
 import { TopExpertEntity } from '../src/experts/TopExpertEntity.ts';
 import { SecretInfoEntity } from '../src/intelligence/SecretInfoEntity.ts';
@@ -10,6 +14,7 @@ import { ZqAnalyseDataEntity } from '../src/match/analysis/ZqAnalyseDataEntity.t
 import { ZqMatchStandingEntity } from '../src/match/analysis/ZqMatchStandingEntity.ts';
 import { MatchOddsCompanyEntity, MatchOddsDetailEntity, MatchOddsEntity } from '../src/match/odds/MatchOddsEntity.ts';
 import { MatchIntelligenceEntity } from '../src/match/remark/MatchIntelligenceEntity.ts';
+import { NewsEntity } from '../src/news/NewsEntity.ts';
 import { MyCouponEntity } from '../src/payments/coupons/MyCouponEntity.ts';
 import { CoinDetailEntity } from '../src/payments/history/CoinDetailEntity.ts';
 import { CoinRecordEntity } from '../src/payments/history/CoinRecordEntity.ts';
@@ -68,6 +73,20 @@ test('the app can read what is answered about plans and payments', async () => {
     await read(PlanFormDetailEntity, '/plan/app-plan-list/detail', { issueId });
     await read(ExpertPlanFormEntity, '/plan/app-plan-list/listByExpert', { expertId });
   }
+  const { expertId, userId } = backend.world.experts.all[77]!;
+  const home = { id: expertId, type: 2 };
+  const [{ isArticle, isVideo, isPost, isFoot, isBasket, isIdea, isPlanList }] = await read(
+    UserHomeEntity,
+    '/user/app-user-home/userInfo',
+    home,
+  );
+  expect([isArticle, isVideo, isPost, isFoot, isBasket, isIdea, isPlanList]).toEqual(Array(7).fill(1));
+  for (const type of [1, 2, 3]) await read(NewsEntity, '/info/app-publish-do/listWithUserHome', page({ userId, type }));
+  const { d: published } = await call(backend, '/user/app-user-home/array', page({ userId, expertId }));
+  expect(mixedPublications(published, '').rows.length).toBe(published.length);
+  await read(SubsArticleItemEntity, '/plan/app-idea/expertIdeaList', page({ expertId }));
+  await read(ExpertRecordEntity, '/plan/app-expert-do/expertRecord', { expertId, sportsId: 1 });
+  await read(ExpertRateEntity, '/plan/app-expert-do/matchChart', { expertId, sportsId: 1 });
   await read(HotExpertEntity, '/plan/app-rank-do/expertHot', { searchType: 1 });
   await read(HotExpertEntity, '/plan/app-plan-match-do/expertTopWithLeague', { leagueId: 101, sportsId: 1 });
   // A number that stands alone comes as its digits.

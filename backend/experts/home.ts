@@ -9,13 +9,16 @@ import { articlesOf, hasArticles } from './articles.ts';
 import type { Expert } from './Expert.ts';
 import { articleRow, isSubscribed } from './subscriptions.ts';
 
-/** The tags of an expert's page: what the record of each sport lets them boast of. */
+/** The titles that the record of each sport has earned an expert. */
 function honoursOf(expert: Expert, { world, now }: Call) {
   const names = expert.sports.flatMap(sportsId => {
     const record = world.experts.record(expert, sportsId, now);
-    const longest = record.longestStreak;
-    const sport = sportsId === 1 ? '足球' : '篮球';
-    return [...record.tags, ...(longest >= 6 ? [`最高${longest}连红`] : [])].map(tag => sport + tag);
+    const titles = [
+      record.hits(10).count >= 6 && '命中达人',
+      record.longestStreak >= 6 && '连红王',
+      record.back().percent >= 100 && '回报名家',
+    ];
+    return titles.flatMap(title => (title ? [(sportsId === 1 ? '足球' : '篮球') + title] : []));
   });
   return names.map((name, i) => ({ cnt: 1, name, style: (i % 3) + 1, type: 1 }));
 }
@@ -50,7 +53,7 @@ function leaguesOf(expert: Expert, { world, now }: Call) {
 
 const flag = (value: boolean) => (value ? 1 : 0);
 
-function expertHome(expert: Expert, call: Call) {
+export function expertHome(expert: Expert, call: Call) {
   const { user, world, now } = call;
   const random = new Random(world.seed, expert.number, 'crowd');
   const fans = world.accounts.count(({ people }) => people.has(expert.userId));

@@ -165,6 +165,13 @@ export class App {
     await this.sees('友情提示');
   }
 
+  /** Opens the home page of an expert of some kind, told by the fields that it gets, perhaps on one of its tabs. */
+  async openExpert(kind: object, index = '') {
+    const id = await this.command<string>('expert', kind);
+    await this.follow('/user/page', id, { type: '2', index });
+    return id;
+  }
+
   /** Opens an issue of a plan form by its state (2 hit, 3 missed) and the number of its stages. */
   async openIssue(kind: { state: number; stages: number }) {
     const id = await this.command<number>('issue', kind);

@@ -62,7 +62,7 @@ export class NewsEntity extends record({
 
   /** Reads what a search has found, which comes under other names. */
   static fromJsonSearch(this: void, value: unknown) {
-    const { id, title, img, pv, publisherName, publishTime } = object(value, 'news');
+    const { id = null, title = null, img = null, pv = null, publisherName = null, publishTime } = object(value, 'news');
     const published = readTimeOrNull(publishTime == null ? null : text(publishTime, 'publishTime'));
     const publicTime = published && Utils.formatTime(published.getTime());
     return new NewsEntity({ id, title, imgs: img, pv, publicerName: publisherName, publicTime });

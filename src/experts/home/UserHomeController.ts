@@ -1,4 +1,5 @@
 import { action, computed, computedStruct, observable } from 'mobx';
+import type { Person } from '../../account/PersonFocus';
 import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
 import { useFound } from '../../core/PageStackView';
@@ -28,6 +29,11 @@ export class UserHomeController extends Controller {
 
   get data() {
     return this.home.value;
+  }
+
+  /** Whom to follow: by both ids as soon as they are known. */
+  get person(): Person {
+    return this.data ?? (this.type === 2 ? { expertId: this.id } : { userId: this.id });
   }
 
   @computed get leagues() {

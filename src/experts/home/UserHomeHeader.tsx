@@ -41,8 +41,8 @@ export const UserHomeHeader = observer(() => {
             </RoundedButton>
           ) : (
             <FollowButton
-              userId={data?.userId}
-              expertId={data?.expertId}
+              userId={home.person.userId}
+              expertId={home.person.expertId}
               focus={data?.isFocus}
               className={buttonSize}
             />

@@ -1,0 +1,92 @@
+import { expect } from '@playwright/test';
+import { test } from './driver.ts';
+
+/** Somebody who publishes all that there is. */
+const busy = { isArticle: 1, isVideo: 1, isPost: 1, isFoot: 1, isBasket: 1, isIdea: 1, isPlanList: 1 };
+
+test('the page of an expert tells who they are and how their plans have gone', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.openExpert(busy, 'zq');
+  await app.sees('粉丝', '荣誉认证：', '擅长联赛：', '近期命中率', '足球战绩', '当前状态', '近10场回报', '最高连红');
+  await app.tap('近期命中率');
+  await app.page.getByRole('button', { name: /^近5中/ }).tap();
+  await expect(app.page.getByRole('paragraph').filter({ hasText: /^近5中\d \d+%$/ })).toBeVisible();
+
+  // A failed pull keeps what is there.
+  await app.trouble('/plan/app-plan-do/planHistory', { code: 500 });
+  await app.pull();
+  await app.sees('刷新失败', '足球战绩');
+  await app.seesNot('刷新失败');
+
+  // The name goes over into the bar.
+  const name = await app.page.getByRole('heading', { level: 2 }).last().innerText();
+  const inBar = app.page.getByRole('heading', { level: 1 }).filter({ hasText: name });
+  await expect(inBar).toBeHidden();
+  await app.swipe('up');
+  await expect(inBar).toBeVisible();
+  await app.sees('历史方案');
+  await app.tap('篮球专栏');
+  await app.sees('篮球战绩');
+});
+
+test('what an expert publishes can be liked, and the like stays', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  await app.openExpert(busy, 'tiezi');
+  const like = app.page.getByRole('button', { name: /^\d+$/ }).first();
+  const count = Number(await like.innerText());
+  await like.tap();
+  await app.sees('点赞成功');
+  await expect(like).toHaveText(String(count + 1));
+  await app.tap('全部');
+  await app.tap('帖子');
+  await expect(like).toHaveText(String(count + 1));
+  await app.tap('订阅');
+  await app.sees('去订阅', /^今日精选/);
+
+  await app.tap('关注');
+  await app.sees('关注成功', '已关注');
+});
+
+test('a plan form leads to its expert, who sells the issue once', async ({ app }) => {
+  await app.open({ width: 360, clock: '2026-03-05T11:00:00' });
+  await app.enter();
+  await app.logIn();
+  await app.follow('/expert/planForm');
+  await app.page.getByRole('button', { name: /可购/ }).first().tap();
+  await app.sees('计划单战绩', '最新期次', /^回报率不低于/);
+  await app.trouble('/plan/app-plan-list/order', { code: 500 });
+  const unlock = app.page.getByRole('button', { name: /解锁$/ });
+  await unlock.dblclick();
+  await app.page.getByRole('button', { name: '确认支付' }).tap();
+  await app.sees('请求被拒绝', '最新期次');
+  await unlock.tap();
+  await app.page.getByRole('button', { name: '确认支付' }).tap();
+  await app.sees('购买成功', '最新期次');
+  await expect(unlock).toBeHidden();
+});
+
+test('a home page that can’t be loaded says so and can be asked for again', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.trouble('/user/app-user-home/userInfo', { code: 500, always: true });
+  await app.openExpert(busy);
+  await app.sees('重新加载', '暂无介绍');
+  await app.trouble('/user/app-user-home/array', { code: 500, always: true });
+  await app.trouble('/user/app-user-home/userInfo', { always: true });
+  await app.tap('重新加载');
+  await app.sees('荣誉认证：', '重新加载');
+  await app.seesNot('暂无发布内容');
+});
+
+test('users see on their own page how to change what it says', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  const login = await app.page.evaluate(() => localStorage.getItem('morvane.loginAuth'));
+  await app.follow('/user/page', JSON.parse(JSON.parse(login!)).userId, { type: '1' });
+  await app.sees('编辑资料', '暂无介绍', '暂无发布内容');
+  await expect(app.page.getByRole('button', { name: '关注', exact: true })).toBeHidden();
+});

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { NewsEntity } from '../../news/NewsEntity';
+import { Rows } from '../../plans/Rows';
+import { mixedPublications } from './Publication';
+import { SubsArticleItemEntity } from './SubsArticleItemEntity';
+
+test('mixed publications keep their kinds, those of unknown kinds only count', () => {
+  const entries = [
+    { type: 1, data: { id: 5, title: '战报' } },
+    { type: 4, data: { id: 5 } },
+    { type: 2, data: { planId: 5 } },
+    { type: 3, data: { id: 5 } },
+  ];
+  const { rows, sent } = mixedPublications(entries, '');
+  expect(rows.map(({ item }) => item.constructor)).toEqual([NewsEntity, Rows, SubsArticleItemEntity]);
+  expect(new Set(rows.map(({ id }) => id)).size).toBe(3);
+  expect(sent).toBe(4);
+  expect(mixedPublications([entries[1]], '').rows).toEqual([]);
+});
