@@ -22,7 +22,7 @@ export function PitchPlayer({ player, marks, side, onTap }: Props) {
       </span>
     );
   return (
-    <button type="button" className="flex w-60 flex-col items-center" onClick={onTap}>
+    <button type="button" className="flex w-60 flex-col items-center *:shrink-0" onClick={onTap}>
       <span className="relative flex h-28 w-60 justify-center">
         <PlayerPhoto src={player.playerLogo} number={player.number} color={main} />
         {mark(marks?.card, 'top-0 left-13')}

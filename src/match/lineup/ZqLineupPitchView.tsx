@@ -22,7 +22,7 @@ export const ZqLineupPitchView = ({ lineup }: { lineup: ZqLineupEntity }) => (
       <AssetImage name="zq_field.png" className="absolute inset-0 size-full max-w-none" />
       <Staff lineup={lineup} side="home" />
       <Half lineup={lineup} side="home" />
-      <div className="-translate-y-1/2 absolute inset-x-13 top-1/2 flex items-center justify-between leading-12">
+      <div className="-translate-y-1/2 absolute inset-x-13 top-1/2 flex items-center justify-between leading-10">
         <div className="flex flex-col gap-12">
           <span>阵型 {formationOf(lineup, 'home')}</span>
           <span>阵型 {formationOf(lineup, 'guest')}</span>
