@@ -1,6 +1,7 @@
 import type { BasketballMatch } from '../match/BasketballMatch.ts';
 import type { FootballMatch } from '../match/FootballMatch.ts';
 import { pastMeetings } from '../match/histories.ts';
+import type { Fixture } from '../match/Match.ts';
 import { intelligenceOn } from '../match/sharedFields.ts';
 import { fixturesOf, soccer, sportOf } from '../plans/matches.ts';
 import { type Call, Refusal } from '../world/Call.ts';
@@ -11,11 +12,15 @@ import { linesOf, notesOnSide, percent } from './notesOnSide.ts';
 /** How much is written about the matches that have a report, in turn; the last was announced too early. */
 const extents = ['full', 'full', 'full', 'unsure', 'short', 'none'] as const;
 
+/** How much is written about a match. */
+export const extentOf = (fixture: Fixture) =>
+  intelligenceOn(fixture) === 1 ? extents[Math.floor(fixture.number / 4) % extents.length]! : 'none';
+
 /** What is known of a match beforehand. It follows from what the other tabs of its page show. */
 export function remark(match: FootballMatch | BasketballMatch, { world, now }: Call) {
-  const { id, seed, number, kickOff, home, away, homeChance, league } = match.fixture;
-  const extent = extents[Math.floor(number / 4) % extents.length]!;
-  if (intelligenceOn(match.fixture) !== 1 || extent === 'none') throw new Refusal(404, '暂无情报');
+  const { id, seed, kickOff, home, away, homeChance, league } = match.fixture;
+  const extent = extentOf(match.fixture);
+  if (extent === 'none') throw new Refusal(404, '暂无情报');
 
   const time = Math.min(now, kickOff);
   const [guestNotes, homeNotes] = [notesOnSide(match, 0, world, time), notesOnSide(match, 1, world, time)];

@@ -1,3 +1,5 @@
+import { extentOf } from '../intelligence/remark.ts';
+import { reportsOn } from '../intelligence/reports.ts';
 import { listRow } from '../plans/badges.ts';
 import { fixturesOf } from '../plans/matches.ts';
 import { hour } from '../world/calendar.ts';
@@ -8,8 +10,9 @@ import { isCovered } from './coverage.ts';
 const days = 3;
 
 /**
- * Finds a match of the present or of the last days by the fields of its row in the lists, and by whether `text` or
- * `statistics` are told of it. True and false ask only whether there is anything.
+ * Finds a match of the present or of the last days by the fields of its row in the lists, and by whether `text`,
+ * `statistics` or `ratings` are told of it; also by how much its `report` says, and the number of those from overseas.
+ * True and false ask only whether there is anything.
  */
 export function matchOfKind(world: World, { sportsId = 1, ...wishes }: Record<string, unknown>) {
   const now = world.now();
@@ -22,6 +25,9 @@ export function matchOfKind(world: World, { sportsId = 1, ...wishes }: Record<st
         ...listRow(match, world, now),
         text: isCovered(match.fixture, 'text'),
         statistics: isCovered(match.fixture, 'statistics'),
+        ratings: isCovered(match.fixture, 'ratings'),
+        report: extentOf(match.fixture),
+        overseas: reportsOn(match).length,
       }),
     );
     if (found) return found.fixture.id;
