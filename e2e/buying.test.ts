@@ -104,6 +104,26 @@ test('a payment whose end is open is never called a failure, and not paid twice'
   await app.sees('2026-04-04 到期');
 });
 
+test('a payment that was out when the phone ended the app is not forgotten', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  await app.follow('/home/vip');
+  await app.tap('年度包');
+  await app.tap('立即开通');
+  await app.tap('确认支付');
+  await app.sees('确认付款');
+
+  await app.restart();
+  await app.enter();
+  await app.follow('/home/vip');
+  await app.tap('立即开通');
+  await app.sees('上一笔支付正在确认中');
+  await app.tap('继续购买');
+  await app.tap('确认支付');
+  await app.sees('开通成功');
+});
+
 test('whoever has long been here finds all orders and coupons', async ({ app }) => {
   await app.open({ width: 360, hasPast: true });
   await app.enter();
@@ -113,6 +133,8 @@ test('whoever has long been here finds all orders and coupons', async ({ app }) 
   await app.tap('复制订单编号');
   await app.sees('已复制订单编号');
   await app.seesNot('已复制订单编号');
+  await app.tap('本单享受首购不中退款');
+  await app.tap('知道了');
   await app.swipe('left');
   await app.sees('阶段三');
   await app.seesNot('阶段二');
@@ -120,6 +142,9 @@ test('whoever has long been here finds all orders and coupons', async ({ app }) 
   await app.sees('阶段二', '阶段一');
   await app.tap('收起');
   await app.seesNot('阶段二');
+  await app.tap('阶段三');
+  await app.sees('计划详情', '阶段二');
+  await app.back();
   await app.tap('大数据');
   await app.sees('单条解锁', '选项建议：');
   await app.tap('会员');

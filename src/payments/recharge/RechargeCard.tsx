@@ -18,7 +18,7 @@ export const RechargeCard = ({ item: { gold, content, payAmt, tag }, chosen, onT
     <span className="h-16 max-w-full truncate text-11 text-brand">{content}</span>
     <span className="text-13">￥{payAmt?.toFixed(2)}</span>
     {tag && (
-      <span className="absolute top-0 left-0 rounded-tl-4 rounded-br-4 bg-brand px-6 text-10 text-white leading-16">
+      <span className="absolute -top-4 -left-[0.5px] rounded-tl-4 rounded-br-4 bg-brand px-6 text-10 text-white leading-16">
         {tag}
       </span>
     )}

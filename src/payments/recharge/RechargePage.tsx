@@ -4,8 +4,8 @@ import { useController } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { AgreementLink } from '../../kit/AgreementLink';
 import { AssetImage } from '../../kit/AssetImage';
-import { useLoad } from '../../kit/list/useLoad';
 import { RoundedButton } from '../../kit/RoundedButton';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
 import { LocalStore } from '../../server/LocalStore';
@@ -18,7 +18,6 @@ const byPhone = 1;
 /** Where users buy coins. */
 export default observer(function RechargePage() {
   const recharge = useController(() => new RechargeController());
-  useLoad(recharge.items);
   return (
     <FadingAppBarScaffold
       bannerKey="recharge"
@@ -53,15 +52,15 @@ export default observer(function RechargePage() {
             充值
           </RoundedButton>
         </form>
-        <div className="mt-16 grid grid-cols-3 gap-x-8 gap-y-6">
-          {recharge.items.value?.map((item, i) => (
-            <RechargeCard
-              key={item.id}
-              item={item}
-              chosen={i === recharge.currentIndex}
-              onTap={() => void recharge.buyItem(item, i)}
-            />
-          ))}
+        <div className="mt-16">
+          <LoadingWidget
+            load={recharge.items}
+            data={recharge.items.value?.length}
+            loadingView={<div role="status" aria-label="加载中" className="shimmer h-166 rounded-4 bg-line" />}
+            emptyView={null}
+          >
+            {() => <Packages recharge={recharge} />}
+          </LoadingWidget>
         </div>
         <Agreement recharge={recharge} />
         <AdBanner pageKey="recharge" className="mb-16" />
@@ -70,6 +69,19 @@ export default observer(function RechargePage() {
     </FadingAppBarScaffold>
   );
 });
+
+const Packages = observer(({ recharge }: { recharge: RechargeController }) => (
+  <div className="grid grid-cols-3 gap-x-8 gap-y-6">
+    {recharge.items.value?.map((item, i) => (
+      <RechargeCard
+        key={item.id}
+        item={item}
+        chosen={i === recharge.currentIndex}
+        onTap={() => void recharge.buyItem(item, i)}
+      />
+    ))}
+  </div>
+));
 
 const Title = observer(() => (
   <span className="flex flex-col items-center leading-tight">

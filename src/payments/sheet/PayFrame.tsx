@@ -17,15 +17,15 @@ interface Props {
 /** The sheet in which users confirm what they pay. */
 export const PayFrame = ({ title, amount, note, children, closeResult, onConfirm }: Props) => (
   <TitledBottomSheet closeResult={closeResult}>
-    <div className="flex flex-col items-center overflow-y-auto pb-20">
+    <div className="flex flex-col items-center overflow-y-auto pb-16">
       <h2 className="text-16">{title}</h2>
-      <p className="mt-12 font-medium">
+      <p className="mt-8 font-medium">
         <span className="font-din text-32">{amount.toFixed(2)}</span>
         <span className="text-14"> 球币</span>
       </p>
       <p className="mt-2 min-h-20 text-12">{note}</p>
-      <div className="mt-16 w-full divide-y-[0.5px] divide-line rounded-8 bg-ground px-12">{children}</div>
-      <RoundedButton className="mt-24 h-44 w-full shrink-0 rounded-4 bg-brand text-16 text-white" onTap={onConfirm}>
+      <div className="mt-12 w-full divide-y-[0.5px] divide-line rounded-8 bg-ground px-12">{children}</div>
+      <RoundedButton className="mt-16 h-44 w-full shrink-0 rounded-4 bg-brand text-16 text-white" onTap={onConfirm}>
         确认支付
       </RoundedButton>
       <p className="mt-12 text-12 text-faint">

@@ -3,6 +3,7 @@ import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
+import { ToastUtils } from '../../core/ToastUtils';
 import { resourceList } from '../../resources/resourceList';
 import { buy } from '../buy';
 import { readPrice } from '../coins';
@@ -44,6 +45,7 @@ export class VipCenterController extends Controller {
     report(0);
     const id = this.chosen?.id;
     if (id != null) await buy(this.#item(id));
+    else if (this.vip.phase === 'failed') await ToastUtils.tellFailure('加载失败，请检查网络', this.vip.reload);
   }
 
   #item(id: number): Item {
