@@ -26,6 +26,7 @@ export const icons: Record<string, Icon> = {
   icon_arrow_right: next,
   arrow_right_36: forward,
   arrow_right_48: forward,
+  scroll_announce: { icon: 'megaphone', size: 16, color: brand },
   close: { ...cross, size: 24, color: ink },
   close1: { ...cross, size: 16, color: 'white', stroke: 2 },
   close_icon_circle: { icon: 'circle-x', size: 32, color: 'white', stroke: 1.25 },

@@ -1,3 +1,4 @@
+import type { League } from '../match/leagues.ts';
 import { isVoid } from '../plans/matches.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
 import { dayOf } from '../world/calendar.ts';
@@ -23,7 +24,11 @@ const writeRecord = (picks: readonly Pick[]) => `${picks.length}中${countHits(p
 
 /** The picks by league, the best first. One or two say nothing. */
 function byLeague(picks: readonly Pick[]) {
-  const leagues = Map.groupBy(picks, ({ match }) => match.fixture.league);
+  const leagues = new Map<League, Pick[]>();
+  for (const pick of picks) {
+    const { league } = pick.match.fixture;
+    leagues.set(league, [...(leagues.get(league) ?? []), pick]);
+  }
   const rate = (picks: readonly Pick[]) => countHits(picks) / picks.length;
   return [...leagues]
     .filter(([, picks]) => picks.length > 2)

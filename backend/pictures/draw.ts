@@ -5,6 +5,7 @@ import { avatar } from './avatar.ts';
 import { badge } from './badge.ts';
 import { banner } from './banner.ts';
 import { clubColor, crest } from './crest.ts';
+import { example } from './example.ts';
 import { launch } from './launch.ts';
 import { meeting } from './meeting.ts';
 import { gift, popup } from './offers.ts';
@@ -12,7 +13,8 @@ import { poster } from './poster.ts';
 import { token } from './token.ts';
 
 /** Draws the picture at a path such as "/pictures/crest/10105.svg", if there is one. */
-export function draw(path: string, { seed, football, basketball }: World) {
+export function draw(path: string, world: World) {
+  const { seed, football, basketball } = world;
   const [, kind, number] = /^\/pictures\/(\w+)(?:\/(\d+))?\.svg$/.exec(path) ?? [];
   const id = Number(number);
   const random = new Random(seed, id || 0);
@@ -39,6 +41,8 @@ export function draw(path: string, { seed, football, basketball }: World) {
       return poster(id);
     case 'token':
       return token(id);
+    case 'example':
+      return example(world, id);
     case 'popup':
       return popup;
     case 'gift':

@@ -6,6 +6,8 @@ interface Poster {
   ground: readonly [from: string, to: string];
   /** By default that of a banner. The tall ones lie behind the top of a page, whose cards cover their lower half. */
   height?: number;
+  /** Without coins. */
+  isPlain?: boolean;
 }
 
 const tall = 520;
@@ -32,7 +34,7 @@ const posters: Readonly<Record<number, Poster>> = {
   15: { title: '计划单', text: '一次购买 跟到命中', ground: violet },
   16: { title: '看懂数据', text: '九大模型 每日更新', ground: blue },
   17: { title: '精选2串1', text: '两场组合 回报更高', ground: red },
-  18: { title: '', text: '', ground: navy, height: tall },
+  18: { title: '', text: '', ground: navy, height: 720, isPlain: true },
 };
 
 const coin = (x: number, y: number, radius: number) => `
@@ -45,7 +47,7 @@ const coin = (x: number, y: number, radius: number) => `
 export function poster(number: number) {
   const found = posters[number];
   if (!found) return undefined;
-  const { title, text, ground, height = 240 } = found;
+  const { title, text, ground, height = 240, isPlain } = found;
   const line = height === tall ? 196 : height / 2 - 8;
   return svg(
     750,
@@ -53,7 +55,7 @@ export function poster(number: number) {
     `<linearGradient id="ground" x2="1" y2=".6"><stop stop-color="${ground[0]}"/><stop offset="1" stop-color="${ground[1]}"/></linearGradient>
     <rect width="750" height="${height}" fill="url(#ground)"/>
     <circle cx="640" cy="${line}" r="210" fill="#fff" opacity=".08"/><circle cx="640" cy="${line}" r="140" fill="#fff" opacity=".08"/>
-    ${coin(620, line + 8, 62)}${coin(694, line - 46, 30)}${coin(540, line + 52, 22)}
+    ${isPlain ? '' : coin(620, line + 8, 62) + coin(694, line - 46, 30) + coin(540, line + 52, 22)}
     <g fill="#fff" ${font}><text x="52" y="${line}" font-size="52" font-weight="800">${title}</text><text x="54" y="${line + 48}" font-size="27" opacity=".9">${text}</text></g>`,
   );
 }

@@ -1,14 +1,31 @@
+import type { Failure } from '../core/Failure';
 import type { How } from '../core/Load';
 import { rowsOf } from '../core/readRows';
+import type { Type } from '../core/record';
 import { ask } from '../server/ask';
 import { AiModuleEntity, AiOpenStateEntity } from './AiModuleEntity';
 import { AiPayInfoEntity } from './AiPayInfoEntity';
+import { AiComboListEntity, type AiDayData, AiModelDataEntity } from './model/AiModelDataEntity';
+import { AiHitRateEntity, AiInfoGroupEntity } from './model/AiStatistics';
 
 /** What the server knows of the AI models. It numbers them by their pay types. */
 export const AiApi = {
   modelAll: (how?: How) => ask('/ai/app/moduleList', rowsOf(AiModuleEntity), undefined, how),
 
+  /** A day as "yyyy-MM-dd", or the one that the server chooses. */
+  getAi(date: string, code: string, how?: How): Promise<AiDayData | Failure> {
+    const path = `/ai/app/${code}List${code === 'bl' ? 'WithDay' : ''}`;
+    const type: Type<AiDayData> = code === 'combo' ? AiComboListEntity : AiModelDataEntity;
+    return ask(path, type, { date }, how);
+  },
+
   getCheck: (payType: number, how?: How) => ask('/ai/app-ai-order/open', AiOpenStateEntity, { aiType: payType }, how),
+
+  getAiInfo: (payType: number, how?: How) =>
+    ask('/ai/app-stat/aiStat', rowsOf(AiInfoGroupEntity), { type: payType }, how),
+
+  getAiRate: (payType: number, how?: How) =>
+    ask('/ai/app-stat/league', rowsOf(AiHitRateEntity), { type: payType }, how),
 
   getAiPay: (payType: number, how?: How) => ask('/ai/app-ai-order/price', AiPayInfoEntity, { type: payType }, how),
 };

@@ -17,4 +17,20 @@ export class AiComboEntity extends record({
   profit: text,
   title: text,
   update: truth,
-}) {}
+}) {
+  get id() {
+    return this.aiId;
+  }
+
+  get picks(): readonly AiMatchEntity[] {
+    return this.matchList ?? [];
+  }
+
+  /** Whether it is known how it has ended. Then everybody may read it. */
+  get isSettled() {
+    return !!this.hit;
+  }
+}
+
+/** What a model sells piece by piece. */
+export type AiPiece = AiMatchEntity | AiComboEntity;

@@ -42,4 +42,13 @@ export class AiMatchEntity extends record({
   sfcMatchNo: text,
   matchTime: text,
   status: integer,
-}) {}
+}) {
+  get id() {
+    return this.aiMatchId;
+  }
+
+  /** The matches that it is about. */
+  get picks(): readonly AiMatchEntity[] {
+    return [this];
+  }
+}

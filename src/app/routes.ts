@@ -4,6 +4,8 @@ import { page, type Route } from '../core/PageStack';
 import * as launch from './launch/LaunchPage';
 import { WebViewArgs } from './web/WebViewArgs';
 
+const aiModel = () => import('../ai/model/AiModelPage');
+
 /** The pages that open by name, and what the app has to know of them. */
 export const routes: Readonly<Record<string, Route>> = {
   '/': { load: async () => launch, motion: 'duration-0', tracked: false },
@@ -67,6 +69,16 @@ export const routes: Readonly<Record<string, Route>> = {
   '/expert/planForm': { load: () => import('../plans/forms/PlanFormView') },
   '/expert/planForm/detail': page({ args: whole, load: () => import('../plans/forms/PlanFormDetailPage') }),
   '/pick/ai': { load: () => import('../ai/list/AiModelListPage') },
+  '/pick/ai/gambler': { load: aiModel, alerts: false },
+  '/pick/ai/radar': { load: aiModel },
+  '/pick/ai/trend': { load: aiModel, alerts: false },
+  '/pick/ai/faith': { load: aiModel, alerts: false },
+  '/pick/ai/assess': { load: aiModel, alerts: false },
+  '/pick/ai/pre': { load: aiModel, alerts: false },
+  '/pick/ai/bounce': { load: aiModel, alerts: false },
+  '/pick/ai/combo': { load: aiModel, alerts: false },
+  '/pick/ai/planCnt': { load: aiModel },
+  '/ai/example': page({ args: optional(word), load: () => import('../ai/example/AiExamplePage') }),
   '/pick/ai/pay': page({ args: optional(word), load: () => import('../ai/pay/AiPayPage'), alerts: false }),
   '/match/secretList': { load: () => import('../intelligence/list/SecretListPage'), alerts: false },
   '/secret/pay': { load: () => import('../intelligence/pay/SecretPayPage'), alerts: false },

@@ -1,7 +1,6 @@
-import { User } from '../../account/User';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
-import { CouponApi } from '../../payments/CouponApi';
+import { discountOn } from '../../payments/discountOn';
 import { PayScene } from '../../payments/PayScene';
 import { IntelligenceApi } from '../IntelligenceApi';
 
@@ -14,11 +13,6 @@ interface SecretAccess {
   couponPrice: number | null;
 }
 
-async function discountOn(price: number) {
-  const coupons = User.isLogin ? await CouponApi.use1Coupons(price, PayScene.secret) : [];
-  return (!(coupons instanceof Failure) && coupons.find(({ autoSelect }) => autoSelect === 1)?.gold) || 0;
-}
-
 /** The price is that of the first package. As long as there is none, the last known one stands. */
 export function loadSecretAccess() {
   const access: Loaded<SecretAccess> = new Loaded<SecretAccess>(
@@ -29,7 +23,7 @@ export function loadSecretAccess() {
       const open = answer.open === true;
       const price = priceList?.[0]?.price ?? null;
       if (price === null) return { price, couponPrice: null, ...access.value, open, endTime };
-      return { open, endTime, price, couponPrice: Math.max(0, price - (await discountOn(price))) };
+      return { open, endTime, price, couponPrice: Math.max(0, price - (await discountOn(price, PayScene.secret))) };
     },
     { personal: true },
   );

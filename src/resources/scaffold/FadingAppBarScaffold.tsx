@@ -17,7 +17,10 @@ interface Props extends Partial<PagerProps> {
   needAppBar?: boolean;
   /** Whether the banner area folds away as the page scrolls. */
   needScroll?: boolean;
-  /** From the top of the screen, in pixels or as a part of the width such as '64cqw'. The body reaches 12 into it. */
+  /**
+   * From the top of the screen, in pixels or as a part of the width such as '64cqw'. The body reaches 12 into it. With
+   * 'auto' it is as high as `aboveWidget`.
+   */
   bannerHeight?: number | string;
   /** What changes as the banner area folds: the title and the bar's background appear … */
   titleFade?: boolean;
@@ -61,6 +64,7 @@ export const FadingAppBarScaffold = observer(
     const color = useCornerColor(fadeColor ? undefined : picture);
     const [failed, setFailed] = useState<string>();
     const height = typeof bannerHeight === 'number' ? `${bannerHeight}px` : bannerHeight;
+    const isAuto = height === 'auto';
 
     const bar = needAppBar && (
       <AppBar
@@ -74,7 +78,7 @@ export const FadingAppBarScaffold = observer(
       <div className="pointer-events-none fold-in absolute inset-0" style={{ background: fadeColor ?? color }} />
     );
     const above = (
-      <div className="relative" style={{ height: `calc(${height} - 12px)` }}>
+      <div className="relative" style={isAuto ? {} : { height: `calc(${height} - 12px)` }}>
         <div className={`h-full overflow-clip ${aboveFade ? 'fold-out' : ''}`}>{aboveWidget}</div>
         {tint}
       </div>
@@ -95,7 +99,9 @@ export const FadingAppBarScaffold = observer(
           />
         ) : (
           // The white words of the bar need a ground.
-          needAppBar && <div className="absolute inset-x-0 top-0 bg-brand" style={{ height }} />
+          needAppBar && (
+            <div className="absolute inset-x-0 top-0 bg-brand" style={{ height: isAuto ? '100%' : height }} />
+          )
         )}
         {needScroll ? (
           <NestedTabs

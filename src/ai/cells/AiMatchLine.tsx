@@ -1,0 +1,21 @@
+import { observer } from 'mobx-react-lite';
+import { rewriteTime } from '../../core/DateFormatUtils';
+import { pages } from '../../core/pages';
+import type { AiMatchEntity } from '../AiMatchEntity';
+import { useAiPlace } from '../AiPlace';
+
+/** In which league a match is played, and when. A tap opens the league. */
+export const AiMatchLine = observer(({ match }: { match: AiMatchEntity }) => {
+  const { ticketName } = useAiPlace();
+  return (
+    <button
+      type="button"
+      className="touch-40 flex gap-6 whitespace-nowrap text-11 text-sub leading-16"
+      onClick={() => void pages.push('/league/detail', { args: String(match.leagueId) })}
+    >
+      <span>{match.leagueName}</span>
+      <span>{rewriteTime(match.matchTime, 'MM-dd HH:mm')}</span>
+      <span>{ticketName(match)}</span>
+    </button>
+  );
+});

@@ -1,0 +1,76 @@
+import { action, computed, observable } from 'mobx';
+import type { DayTabEntity } from '../../contest/DayTabEntity';
+import { container } from '../../core/Container';
+import { formatedString } from '../../core/DateFormatUtils';
+import { Failure } from '../../core/Failure';
+import type { How } from '../../core/Load';
+import { Loaded } from '../../core/Loaded';
+import { WheelPicker } from '../../kit/sheet/WheelPicker';
+import { AiApi } from '../AiApi';
+import type { AiPiece } from '../AiComboEntity';
+import type { AiMatchEntity } from '../AiMatchEntity';
+import type { AiPlace } from '../AiPlace';
+import type { AiDayData } from './AiModelDataEntity';
+import { allMatches, matchTypes } from './matchTypes';
+
+/** What a model says about a day, reduced to the kind of matches that the user has chosen. */
+export class AiDay implements AiPlace {
+  readonly load: Loaded<AiDayData>;
+  /** The place of the chosen kind among those on offer. */
+  @observable private accessor typeIndex = 0;
+
+  constructor(
+    readonly tab: DayTabEntity,
+    readonly date: Date,
+    code: string,
+    /** What is known already. */
+    known: AiDayData | null,
+  ) {
+    const fetch = async (how: How) => {
+      const answer = known ?? (await AiApi.getAi(formatedString(date, 'yyyy-MM-dd'), code, how));
+      known = null;
+      return answer;
+    };
+    this.load = new Loaded(fetch, { personal: true });
+  }
+
+  get #pieces() {
+    return this.load.value?.pieces ?? [];
+  }
+
+  get count() {
+    return this.#pieces.length;
+  }
+
+  @computed private get types() {
+    const pieces = this.#pieces;
+    return matchTypes(container.find('LeagueCacheService').zqOneLevelIds).filter(type => type.isOffered(pieces));
+  }
+
+  /** After a reload there may be fewer on offer. */
+  get type() {
+    return this.types[this.typeIndex] ?? allMatches;
+  }
+
+  @computed get shown() {
+    const { type } = this;
+    return type === allMatches ? this.#pieces : this.#pieces.filter(({ picks }) => picks.some(type.has));
+  }
+
+  ticketName = (match: AiMatchEntity) => this.type.numberOf(match) ?? '';
+
+  async chooseType() {
+    const names = this.types.map(({ name }) => name);
+    const index = await WheelPicker.show(names, names.indexOf(this.type.name), '选择比赛类型');
+    if (index !== undefined) this.#choose(index);
+  }
+
+  @action #choose(index: number) {
+    this.typeIndex = index;
+  }
+
+  async reloadPiece(id: AiPiece['id']) {
+    if (!(await this.load.reload())) return new Failure();
+    return this.#pieces.find(piece => piece.id === id);
+  }
+}

@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import { NetworkImage } from '../../kit/NetworkImage';
+import { FeatureSwitches } from '../../resources/FeatureSwitches';
+import { AiLeagueStatsRow } from './AiLeagueStatsRow';
+import type { AiModelController } from './AiModelController';
+
+/** Tells over the days what the model does, and how it has done so far. */
+export const AiModelHeader = observer(({ model }: { model: AiModelController }) => {
+  const { logo, name, info } = model.opening.value?.first ?? {};
+  const groups = FeatureSwitches.aiRecord ? (model.statistics.value ?? []) : [];
+  return (
+    <div className="flex min-h-174 flex-col items-center px-8 pt-[calc(20px+env(safe-area-inset-top))] pb-12 text-white">
+      {logo ? (
+        <NetworkImage src={logo} instead={<div className="h-64" />} className="h-64 w-auto bg-none" />
+      ) : (
+        <div className="h-64" />
+      )}
+      <h2 className="mt-4 h-25 font-medium text-18">{name}</h2>
+      <p className="px-12 pt-10 pb-10 text-center text-12 text-white/70">{info}</p>
+      {groups.length > 0 && <AiLeagueStatsRow groups={groups} rates={model.rates.value ?? []} />}
+    </div>
+  );
+});

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { User } from '../../account/User';
+import { useController, usePage } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
+import { AssetImage } from '../../kit/AssetImage';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { SkeletonList } from '../../kit/state/SkeletonList';
+import { BoxedDateTabBar } from '../../kit/tabs/BoxedDateTabBar';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { AccessBar } from '../../payments/page/AccessBar';
+import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
+import { AiTypeUtils } from '../AiTypeUtils';
+import { AiDayView } from './AiDayView';
+import { AiModelController } from './AiModelController';
+import { AiModelHeader } from './AiModelHeader';
+
+/** What a model says about the matches of some days. The name of the page tells which model it is. */
+export default observer(function AiModelPage() {
+  const { name } = usePage();
+  const code = AiTypeUtils.getType(name) ?? '';
+  const model = useController(() => new AiModelController(code));
+  const { days, index, opening, show } = model;
+  const swipe = useSwipe();
+  useLoad(opening, ...model.loads);
+  useVisits(...model.loads);
+
+  return (
+    <div className="relative h-full">
+      <FadingAppBarScaffold
+        // The day that a model opens on is there at once, not slid to.
+        key={String(days.length > 0)}
+        bannerKey={AiTypeUtils.getLabel(code)}
+        title={AiTypeUtils.getTitle(code)}
+        titleFade
+        backFade={false}
+        aboveFade
+        needScroll
+        bannerHeight="auto"
+        action={
+          <button
+            type="button"
+            className="h-44 px-16 text-14 text-shadow-[0_0.5px_0.5px_black]"
+            onClick={() => void pages.push('/ai/example', { args: code })}
+          >
+            示例
+          </button>
+        }
+        aboveWidget={<AiModelHeader model={model} />}
+        bodyTopWidget={
+          days.length > 0 && (
+            <BoxedDateTabBar
+              dates={days.map(({ date }) => date)}
+              index={index}
+              onIndex={show}
+              swipe={swipe}
+              boxClass="mx-8 mb-8 bg-linear-to-b from-[#092546] to-[#071226]"
+              selectedFill="bg-linear-to-b from-[#f6fdff] to-[#b1ecff]"
+              selectedColor="text-[#030c1a]"
+              marker={<AssetImage name="ai_all_hit.png" height={31} alt="全中" className="absolute top-0 right-0" />}
+              markedIndexes={model.allHitIndexes}
+            />
+          )
+        }
+        index={index}
+        onIndex={show}
+        swipe={swipe}
+      >
+        {days.length ? days.map(day => <AiDayView key={day.date.getTime()} day={day} />) : <NoDays model={model} />}
+      </FadingAppBarScaffold>
+      <AccessBar
+        price={model.price.value?.price}
+        couponPrice={model.price.value?.couponPrice}
+        endTime={model.access.value?.endTime}
+        buttonText={model.payText}
+        onTap={() => void User.needLogin(() => pages.push('/pick/ai/pay', { args: model.payType }))}
+      />
+    </div>
+  );
+});
+
+const NoDays = observer(({ model: { waitsFor } }: { model: AiModelController }) => (
+  <RefreshList onRefresh={waitsFor.reload}>
+    <LoadingWidget load={waitsFor} data={0} loadingView={<SkeletonList />} emptyView={<EmptyView fill />}>
+      {() => null}
+    </LoadingWidget>
+  </RefreshList>
+));
