@@ -60,7 +60,7 @@ const Title = observer(({ news, showTime }: PartProps) => (
 
 const Info = ({ news: { publicerName, publicTime, pv }, showTime, className = '' }: PartProps) => (
   <p className={`flex gap-8 whitespace-nowrap text-11 text-faint ${className}`}>
-    <span className="min-w-0 truncate">{publicerName?.trim()}</span>
+    {publicerName && <span className="min-w-0 truncate">{publicerName.trim()}</span>}
     {showTime && <span>{publicTime?.trim()}</span>}
     <span className="ml-auto">{pv?.trim()}</span>
   </p>

@@ -1,0 +1,29 @@
+import { Plot, PlotBands, PlotGrid, PlotTexts } from '../src/kit/chart/Plot';
+import { PlotLine } from '../src/kit/chart/PlotLine';
+import type { Samples } from './KitPage';
+
+const values = [20, 65, 40, 90, 75];
+
+export default {
+  Plot: () => (
+    <div className="px-16">
+      <Plot
+        height={160}
+        inset={{ left: 40, right: 40, top: 8, bottom: 22 }}
+        xs={[0, values.length - 1]}
+        ys={[0, 100]}
+        drawing={
+          <>
+            <PlotBands count={4} />
+            <PlotGrid ys={[50, 100]} />
+            <PlotTexts side="left" texts={[50, 100].map(at => ({ at, text: `${at}%` }))} />
+            <PlotTexts side="right" texts={[0, 100].map(at => ({ at, text: String(at) }))} />
+            <PlotTexts side="bottom" texts={values.map((_, at) => ({ at, text: `${at + 1}月` }))} />
+            <PlotLine points={values.map((y, x) => ({ x, y }))} color="#e0402d" filled dots />
+            <PlotLine points={values.map((y, x) => ({ x, y: 100 - y }))} color="#2766d6" />
+          </>
+        }
+      />
+    </div>
+  ),
+} satisfies Samples;
