@@ -13,9 +13,10 @@ export function basketballComparison({ fixture }: BasketballMatch, { world: { ba
   const { kickOff, home, away } = fixture;
   const time = Math.min(now, kickOff);
 
+  /** Nations play in no league. */
   const standingOf = (team: Team) => {
-    const seasons = basketball.seasonsOf(team, time);
-    const season = seasons.find(({ league }) => !league.cup) ?? seasons[0]!;
+    const season = basketball.seasonsOf(team, time).find(({ league }) => !league.cup);
+    if (!season) return null;
     const at = (venue: Venue) => {
       const table = season.tables.at(time, venue).find(table => table.standingOf(team))!;
       return { standing: table.standingOf(team)!, leader: table.rows[0]! };

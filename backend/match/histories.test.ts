@@ -71,8 +71,8 @@ test('compares basketball teams by what their matches add up to', () => {
       expect(list.map(({ homeWin }) => homeWin)).toEqual(scores.map(([own, other]) => Number(own! > other!)));
       const last = scores.slice(0, 10);
       expect(averages.points).toBe((last.reduce((sum, [own]) => sum + own!, 0) / last.length).toFixed(1));
-      const [won, lost] = standing.record.match(/\d+/g)!.map(Number) as [number, number];
-      expect(standing.wonRate).toBe(((won / (won + lost)) * 100).toFixed(1));
+      const [won, lost] = standing!.record.match(/\d+/g)!.map(Number) as [number, number];
+      expect(standing!.wonRate).toBe(((won / (won + lost)) * 100).toFixed(1));
     }
   }
 });

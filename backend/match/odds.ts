@@ -44,8 +44,8 @@ export const footballHandicap: Play = {
 
 export const basketballPlays: readonly Play[] = [
   { code: 2001, items: chance => ({ s: chance, f: 1 - chance }) },
-  { code: 2002, items: even('s', 'f'), line: chance => String(Math.round((0.5 - chance) * 40) + 0.5) },
-  { code: 2003, items: even('d', 'x'), line: chance => String(Math.round(180 + chance * 40) + 0.5) },
+  { code: 2002, items: even('s', 'f'), line: chance => String(Math.round((0.5 - chance) * 80) / 2) },
+  { code: 2003, items: even('d', 'x'), line: chance => String(Math.round(360 + chance * 80) / 2) },
 ];
 
 /** How many of the plays a match is offered in, in turn. */

@@ -32,9 +32,9 @@ export function OddsCard({ sport, play, companies, onTap }: Props) {
           </button>
         ))}
       </div>
-      <div className="hide-bar flex-9 overflow-x-auto pr-16">
-        <div className="w-max">
-          <p className={`flex h-32 items-center ${rule}`}>
+      <div className="hide-bar flex-9 overflow-x-auto">
+        <div className="w-max min-w-full">
+          <p className={`flex h-32 items-center pr-16 ${rule}`}>
             {columns.map(({ head, width }, i) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
               <span key={i} style={{ width }}>
@@ -47,7 +47,7 @@ export function OddsCard({ sport, play, companies, onTap }: Props) {
               // biome-ignore lint/suspicious/noArrayIndexKey: a company is its place
               key={i}
               type="button"
-              className={`flex h-60 flex-col justify-evenly ${rule}`}
+              className={`flex h-60 w-full flex-col justify-evenly pr-16 ${rule}`}
               onClick={() => onTap(company, false)}
             >
               {linesOf(company).map(odds => (

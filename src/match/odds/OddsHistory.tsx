@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { formatedString, readTimeOrNull } from '../../core/DateFormatUtils';
 import type { Loaded } from '../../core/Loaded';
+import { AssetImage } from '../../kit/AssetImage';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import type { MatchOddsDetailEntity } from './MatchOddsEntity';
 import { OddsPrice } from './OddsPrice';
@@ -16,13 +17,14 @@ interface Props {
   empty: ReactNode;
 }
 
-const columns = 'grid grid-cols-[2fr_2fr_2fr_3fr] items-center text-center text-12';
+const columnsOf = ({ marksEarly }: OddsSport) =>
+  `grid items-center text-center text-12 ${marksEarly ? 'grid-cols-[2fr_2fr_2fr_1fr_3fr]' : 'grid-cols-[2fr_2fr_2fr_3fr]'}`;
 
 /** The changes of a company's odds, the latest first. */
 export const OddsHistory = observer(({ sport, play, history, empty }: Props) => (
   <div className="flex min-w-0 flex-1 flex-col">
-    <p className={`${columns} h-40 shrink-0 text-sub`}>
-      {[...play.heads, '时间'].map((head, i) => (
+    <p className={`${columnsOf(sport)} h-40 shrink-0 text-sub`}>
+      {[...play.heads, ...(sport.marksEarly ? [''] : []), '时间'].map((head, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
         <span key={i}>{head}</span>
       ))}
@@ -46,7 +48,7 @@ function Step({ step, play, sport }: { step: MatchOddsDetailEntity; play: OddsPl
   const time = readTimeOrNull(step.updateTime);
   const hasLine = play.line === 'middle' && (!isClosed || sport.showsClosedLine);
   return (
-    <div className={`${columns} relative h-44 border-line border-b-[0.5px] ${step.beginFlag ? 'pt-8' : ''}`}>
+    <div className={`${columnsOf(sport)} relative h-44 border-line border-b-[0.5px] ${step.beginFlag ? 'pt-8' : ''}`}>
       {step.beginFlag && (
         <span className="-translate-x-1/2 absolute top-0 left-1/2 h-14 w-36 rounded-b-4 bg-brand text-10 text-white leading-14">
           赛前
@@ -55,6 +57,11 @@ function Step({ step, play, sport }: { step: MatchOddsDetailEntity; play: OddsPl
       <span>{isClosed ? '-' : <OddsPrice value={first} />}</span>
       <span>{hasLine ? step.line : isClosed ? '封' : <OddsPrice value={middle} />}</span>
       <span>{isClosed ? '-' : <OddsPrice value={last} />}</span>
+      {sport.marksEarly && (
+        <span className="flex justify-center">
+          {step.beginFlag && <AssetImage name="odds_match_begin.png" width={14} height={14} />}
+        </span>
+      )}
       <span className="text-faint">{time ? formatedString(time, 'MM/dd HH:mm') : step.updateTime}</span>
     </div>
   );

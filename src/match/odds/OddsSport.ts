@@ -23,6 +23,8 @@ export interface OddsSport {
   showsHeads: boolean;
   /** Whether the history tells the line also while no bets are taken. */
   showsClosedLine: boolean;
+  /** Whether the history marks what was asked before the match by a column with icons, too. */
+  marksEarly: boolean;
   /** The columns of the line and of the Kelly indexes. */
   widths: { line: number; kelly: number };
 }

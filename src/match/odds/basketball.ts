@@ -12,5 +12,6 @@ export const basketball: OddsSport = {
   historyRoute: '/basket/detail/oddsDetail',
   showsHeads: false,
   showsClosedLine: false,
+  marksEarly: true,
   widths: { line: 35, kelly: 68 },
 };

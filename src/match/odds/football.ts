@@ -13,5 +13,6 @@ export const football: OddsSport = {
   historyRoute: '/soccer/detail/oddsDetail',
   showsHeads: true,
   showsClosedLine: true,
+  marksEarly: false,
   widths: { line: 52, kelly: 110 },
 };
