@@ -10,10 +10,17 @@ import { UserHomeEntity } from '../src/experts/home/UserHomeEntity.ts';
 import { RankOptionEntity } from '../src/experts/RankOptionEntity.ts';
 import { TopExpertEntity } from '../src/experts/TopExpertEntity.ts';
 import { SecretInfoEntity } from '../src/intelligence/SecretInfoEntity.ts';
+import { LqTeamCompareEntity } from '../src/match/analysis/LqTeamCompareEntity.ts';
+import { LqTeamMatchDataEntity } from '../src/match/analysis/LqTeamMatchDataEntity.ts';
 import { ZqAnalyseDataEntity } from '../src/match/analysis/ZqAnalyseDataEntity.ts';
 import { ZqMatchStandingEntity } from '../src/match/analysis/ZqMatchStandingEntity.ts';
+import { BbDetailHeadInfoEntity } from '../src/match/detail/BbDetailHeadInfoEntity.ts';
+import { BbMatchDetailEntity, matchDetail } from '../src/match/detail/BbMatchDetailEntity.ts';
 import { MatchOddsCompanyEntity, MatchOddsDetailEntity, MatchOddsEntity } from '../src/match/odds/MatchOddsEntity.ts';
 import { MatchIntelligenceEntity } from '../src/match/remark/MatchIntelligenceEntity.ts';
+import { LqKeyDataEntity } from '../src/match/statistics/LqKeyDataEntity.ts';
+import { LqPlayerTechnicEntity } from '../src/match/statistics/LqPlayerTechnicEntity.ts';
+import { LqSuspendEntity } from '../src/match/statistics/LqSuspendEntity.ts';
 import { NewsEntity } from '../src/news/NewsEntity.ts';
 import { MyCouponEntity } from '../src/payments/coupons/MyCouponEntity.ts';
 import { CoinDetailEntity } from '../src/payments/history/CoinDetailEntity.ts';
@@ -163,5 +170,26 @@ test('the app can read what the teams of a football match have played', async ()
   for (const { fixture } of backend.world.football.current(now).slice(0, 20)) {
     await read(ZqAnalyseDataEntity, '/match/app-match-do/analyseData', String(fixture.id));
     await read(ZqMatchStandingEntity, '/data/app-do/standing', String(fixture.id));
+  }
+});
+
+test('the app can read the page of a basketball match, whose parts agree', async () => {
+  const { backend, read } = openReader();
+  const path = '/basketball/app-basketball-match-do';
+  for (const { fixture } of backend.world.basketball.current(now).slice(0, 60)) {
+    const matchId = fixture.id;
+    const [head] = await read(BbDetailHeadInfoEntity, `${path}/head`, { matchVtlId: matchId });
+    const [json] = await read(matchDetail, `${path}/detail`, { matchVtlId: matchId });
+    const periods = new BbMatchDetailEntity(json).scoreArray;
+    const sum = (side: 'homeScore' | 'awayScore') => periods.reduce((sum, period) => sum + period[side]!, 0);
+    expect([sum('awayScore'), sum('homeScore')]).toEqual([Number(head.awayScore), Number(head.homeScore)]);
+
+    for (const teamType of [1, 2]) {
+      await read(LqPlayerTechnicEntity, `${path}/player/technic`, { matchId, teamType });
+    }
+    await read(LqKeyDataEntity, `${path}/keyData`, { matchId });
+    await read(LqSuspendEntity, `${path}/player/injury`, { matchId });
+    await read(LqTeamMatchDataEntity, `${path}/teamMatchData`, { vtlMatchId: matchId });
+    await read(LqTeamCompareEntity, `${path}/appTeamSimple`, { vtlMatchId: matchId });
   }
 });

@@ -1,5 +1,5 @@
 import type { Call } from '../world/Call.ts';
-import { dayOf } from '../world/calendar.ts';
+import { dayOf, writeTime } from '../world/calendar.ts';
 import type { BasketballMatch } from './BasketballMatch.ts';
 import { basketballScore, regularPeriods } from './basketballScore.ts';
 import { comingMatches, pastMatches, pastMeetings } from './histories.ts';
@@ -35,8 +35,8 @@ const writeTeams = ({ fixture: { id, league, home, away } }: Match) => ({
 /** A past match, with its outcomes for one of its teams. */
 function writePast(match: Match, team: Team, now: number) {
   const { fixture } = match;
-  const row = match.row(now);
-  const [homeScore, awayScore] = [Number(row.homeScore), Number(row.awayScore)];
+  // The whole row would take long: it also says how the teams stood.
+  const [homeScore, awayScore] = match.score(now);
   const firstHalf = basketballScore(fixture).slice(0, regularPeriods(fixture) / 2);
   const half = (side: 0 | 1) => String(firstHalf.reduce((sum, points) => sum + points[side], 0));
   const seen = team === fixture.home ? 1 : -1;
@@ -49,10 +49,10 @@ function writePast(match: Match, team: Team, now: number) {
     : [null, null];
   return {
     ...writeTeams(match),
-    matchTime: row.matchTime,
-    homeScore: row.homeScore,
+    matchTime: writeTime(fixture.kickOff),
+    homeScore: String(homeScore),
     homeHalfScore: half(0),
-    awayScore: row.awayScore,
+    awayScore: String(awayScore),
     awayHalfScore: half(1),
     homeWin: (homeScore - awayScore) * seen > 0 ? 1 : 0,
     ypLine: handicap?.line.toString() ?? null,
@@ -72,7 +72,7 @@ export function basketballHistories({ fixture }: BasketballMatch, { world: { bas
   const coming = (team: Team) =>
     comingMatches(basketball, team, kickOff, now).map(match => ({
       ...writeTeams(match),
-      matchTime: match.row(now).matchTime,
+      matchTime: writeTime(match.fixture.kickOff),
       offsetDay: String(dayOf(match.fixture.kickOff) - dayOf(kickOff)),
     }));
   return {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { basketball } from './basketball';
 import { football } from './football';
 import { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import { injuriesOf } from './MissingPlayers';
@@ -8,6 +9,9 @@ test('takes apart who is injured, and leaves out a line that tells too little', 
   expect(injuriesOf(text, football)).toEqual([
     { name: '林浩后卫', state: '缺阵', tags: ['12场', '3球'], note: '膝伤' },
     { name: '周凯门将', state: '缺阵', tags: ['8场', '0球'], note: '手指骨折' },
+  ]);
+  expect(injuriesOf('林致远(- -)后卫 缺阵 膝伤 两周\n叶野(- -)前锋 缺阵', basketball)).toEqual([
+    { name: '林致远', state: '缺阵', tags: ['后卫'], note: '膝伤' },
   ]);
   expect(injuriesOf(null, football)).toEqual([]);
   expect(injuriesOf('', football)).toEqual([]);
