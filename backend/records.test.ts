@@ -176,7 +176,7 @@ test('the app can read what the teams of a football match have played', async ()
 test('the app can read the page of a basketball match, whose parts agree', async () => {
   const { backend, read } = openReader();
   const path = '/basketball/app-basketball-match-do';
-  for (const { fixture } of backend.world.basketball.current(now).slice(0, 60)) {
+  for (const { fixture } of backend.world.basketball.current(now).filter((_, i) => i % 20 === 0)) {
     const matchId = fixture.id;
     const [head] = await read(BbDetailHeadInfoEntity, `${path}/head`, { matchVtlId: matchId });
     const [json] = await read(matchDetail, `${path}/detail`, { matchVtlId: matchId });
