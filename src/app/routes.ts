@@ -1,6 +1,8 @@
 import { LoginType } from '../account/login/LoginType';
 import { anything, optional, tabOf, tuple, whole, word } from '../core/args';
 import { page, type Route } from '../core/PageStack';
+import { ExpertLeagueItemEntity } from '../experts/home/ExpertLeagueEntity';
+import { UserHomeEntity } from '../experts/home/UserHomeEntity';
 import * as launch from './launch/LaunchPage';
 import { WebViewArgs } from './web/WebViewArgs';
 
@@ -66,6 +68,15 @@ export const routes: Readonly<Record<string, Route>> = {
   '/user/page': page({ args: word, load: () => import('../experts/home/UserHomePage'), alerts: false }),
   '/expert/top': page({ args: tabOf(2), load: () => import('../experts/top/ExpertRankPage') }),
   '/home/expert/top': page({ args: tabOf(2), load: () => import('../experts/top/ExpertRankPage') }),
+  '/expert/all': page({ args: tabOf(2), load: () => import('../experts/AllExpertsPage') }),
+  '/expert/leagues': page({
+    args: optional(UserHomeEntity),
+    load: () => import('../experts/leagues/ExpertLeaguesPage'),
+  }),
+  '/expert/leagues/list': page({
+    args: optional(ExpertLeagueItemEntity),
+    load: () => import('../experts/leagues/ExpertLeaguePlansPage'),
+  }),
   '/expert/planForm': { load: () => import('../plans/forms/PlanFormView') },
   '/expert/planForm/detail': page({ args: whole, load: () => import('../plans/forms/PlanFormDetailPage') }),
   '/pick/ai': { load: () => import('../ai/list/AiModelListPage') },

@@ -11,6 +11,7 @@ import { LocalStore } from '../server/LocalStore';
 import { ExpertPageEntity } from './ExpertEntity';
 import { ExpertRankEntity } from './ExpertRankEntity';
 import { HotExpertEntity } from './HotExpertEntity';
+import { ExpertLeagueEntity } from './home/ExpertLeagueEntity';
 import { ExpertRateEntity, ExpertRecordEntity } from './home/ExpertRecordEntity';
 import { RankOptionEntity } from './RankOptionEntity';
 import { TopExpertEntity } from './TopExpertEntity';
@@ -129,6 +130,10 @@ export const ExpertApi = {
   /** By hits (1) or by return (2) in one league. */
   getLeagueTop: (type: number | null, sportsId: number, leagueId: number | null, how?: How) =>
     askRank('/plan/app-rank-do/leagueRank', { type, sportsId, typeKey: leagueId }, how),
+
+  /** How an expert, named by their id as a user, has done in each league. */
+  getExpertLeagues: (userId: string, how?: How) =>
+    ask('/user/app-user-home/leagueTopItem', rowsOf(ExpertLeagueEntity), { id: userId, type: 1 }, how),
 
   /** A page of 15 of an expert's plans in one league. */
   getExpertLeaguePlan(

@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { AvatarNameLabel } from '../account/AvatarNameLabel';
+import { FollowButton } from '../account/FollowButton';
+import { PagedList } from '../core/PagedList';
+import { AppBar } from '../kit/AppBar';
+import type { CellProps } from '../kit/list/GroupedList';
+import { PagedRows } from '../kit/list/PagedRows';
+import { LoadingExpertList } from '../kit/state/LoadingExpertList';
+import { Pager } from '../kit/tabs/Pager';
+import { TabBar } from '../kit/tabs/TabBar';
+import { useSwipe } from '../kit/tabs/useSwipe';
+import { FeatureSwitches } from '../resources/FeatureSwitches';
+import { ExpertApi } from './ExpertApi';
+import type { ExpertEntity } from './ExpertEntity';
+
+const sports = [
+  { name: '足球', sportsId: 1 },
+  { name: '篮球', sportsId: 2 },
+];
+
+/** All experts of both sports. */
+export default function AllExpertsPage({ args: start }: { args: number }) {
+  const [index, setIndex] = useState(start);
+  const swipe = useSwipe();
+  return (
+    <div className="flex h-full flex-col bg-ground">
+      <AppBar
+        title={
+          <TabBar
+            labels={sports.map(({ name }) => name)}
+            index={index}
+            onIndex={setIndex}
+            swipe={swipe}
+            className="h-44 text-18"
+            tabClass="px-12"
+          />
+        }
+        className="bg-transparent"
+      />
+      <Pager index={index} onIndex={setIndex} swipe={swipe}>
+        {sports.map(({ sportsId }) => (
+          <AllExpertsView key={sportsId} sportsId={sportsId} />
+        ))}
+      </Pager>
+    </div>
+  );
+}
+
+function AllExpertsView({ sportsId }: { sportsId: number }) {
+  const [experts] = useState(
+    () => new PagedList((page, how) => ExpertApi.getExpertAll(page, sportsId, how), { size: 20 }),
+  );
+  return (
+    <PagedRows list={experts} cell={ExpertCell} rowHeight={70} empty="暂无数据" loadingView={<LoadingExpertList />} />
+  );
+}
+
+const ExpertCell = observer(({ row: expert, first, last }: CellProps<ExpertEntity>) => (
+  <div
+    className={`mx-8 flex h-70 items-center justify-between gap-8 bg-white px-16 ${first ? 'rounded-t-8' : 'border-line border-t-[0.5px]'} ${last ? 'rounded-b-8' : ''}`}
+  >
+    <AvatarNameLabel
+      logo={expert.expertLogo}
+      userId={expert.expertId}
+      name={expert.expertName}
+      chips={FeatureSwitches.expertRecord ? [expert.firstTag, expert.secondTag] : []}
+    />
+    <FollowButton expertId={expert.expertId} focus={expert.isFocus} />
+  </div>
+));
