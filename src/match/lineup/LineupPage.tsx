@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 import { useShared } from '../../core/PageStackView';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
 import { BenchPlayer } from './BenchPlayer';
@@ -28,11 +30,17 @@ export const LineupPage = observer(({ missingIn, children }: Props) => {
   const { data } = lineup;
   const missing = missingIn(lineup);
   const current = lineup.lineups.value?.[1];
+  const hasBench = !!data?.homeBackup?.length || !!data?.guestBackup?.length;
+  const hasMissing = !!missing?.homeSuspend?.length || !!missing?.guestSuspend?.length;
   return (
     <RefreshList onRefresh={lineup.reload}>
       <AdBanner pageKey="match_zq_阵容" className="mx-8 mt-8" eventId="ggw_bsxq_zr" />
-      {children?.(lineup)}
-      {data && (!!data.homeBackup?.length || !!data.guestBackup?.length) && (
+      {children?.(lineup) ?? (
+        <LoadingWidget load={lineup.lineups} data={hasBench || hasMissing ? 1 : 0} emptyView={<EmptyView fill />}>
+          {() => null}
+        </LoadingWidget>
+      )}
+      {data && hasBench && (
         <SidesCard icon="match_lineup_backup.png" title="替补席">
           {side =>
             data[`${side}Backup`]?.map(player => (
@@ -41,7 +49,7 @@ export const LineupPage = observer(({ missingIn, children }: Props) => {
           }
         </SidesCard>
       )}
-      {missing && (!!missing.homeSuspend?.length || !!missing.guestSuspend?.length) && (
+      {hasMissing && (
         <SidesCard icon="match_lineup_suspend.png" title="伤病及禁赛球员">
           {side =>
             (current?.[`${side}Suspend`] ?? []).map(player => (
