@@ -38,7 +38,13 @@ const table: readonly NavTab[] = [
     currentRoute: () => experts()?.currentRoute,
   },
   { name: '数据', route: '/data', icon: 'nav_data', key: 'shuju' },
-  { name: '我的', route: '/my', icon: 'nav_my', key: 'wode' },
+  {
+    name: '我的',
+    route: '/my',
+    icon: 'nav_my',
+    key: 'wode',
+    refresh: () => void container.tryFind('MyTabController')?.doRefresh(),
+  },
 ];
 
 /** The tabs that have a page and that the server doesn't hide from this channel. */

@@ -4,4 +4,5 @@ import type { Route } from '../../core/PageStack';
 export const tabPages: Readonly<Record<string, Route['load']>> = {
   '/match': () => import('../../match/list/MatchTabView'),
   '/expert': () => import('../../experts/ExpertTabView'),
+  '/my': () => import('../../my/MyTabView'),
 };

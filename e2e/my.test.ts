@@ -1,0 +1,40 @@
+import { test } from './driver.ts';
+
+test('the tab 我的 tells what a user has, and leads to it', async ({ app }) => {
+  await app.open({ width: 360, hasPast: true });
+  await app.enter();
+  await app.logIn();
+  await app.tap('我的');
+  await app.sees(/^球迷/, '到期时间：2026年03月13日', '立即续费');
+  await app.tap('充值');
+  await app.tap('充值即代表您已同意');
+  await app.tap('30球币');
+  await app.tap('确认支付');
+  await app.tap('确认付款');
+  await app.tap('我知道了');
+  await app.back();
+  await app.sees('403.20');
+
+  await app.tap('优惠券');
+  await app.sees('通用满减券');
+  await app.back();
+  await app.tap('我的订单');
+  await app.sees('已退款');
+  await app.back();
+  await app.tap('VIP会员');
+  await app.sees('会员中心');
+});
+
+test('a guest on the tab 我的 is asked to log in', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.tap('我的');
+  await app.sees('本机号码一键登录');
+  await app.back();
+  await app.sees('登录/注册', '0.00', '立即开通');
+  await app.tap('我的订单');
+  await app.tap('已阅读并同意');
+  await app.tap('本机号码一键登录');
+  await app.tap('跳过');
+  await app.sees('100.00');
+});
