@@ -8,8 +8,11 @@ import { mixedPublications } from '../src/experts/home/Publication.ts';
 import { SubsArticleItemEntity } from '../src/experts/home/SubsArticleItemEntity.ts';
 import { UserHomeEntity } from '../src/experts/home/UserHomeEntity.ts';
 import { RankOptionEntity } from '../src/experts/RankOptionEntity.ts';
+import { SubsArticleEntity } from '../src/experts/subscriptions/SubsArticleEntity.ts';
+import { SubsExpertEntity } from '../src/experts/subscriptions/SubsExpertEntity.ts';
 import { TopExpertEntity } from '../src/experts/TopExpertEntity.ts';
 import { SecretInfoEntity } from '../src/intelligence/SecretInfoEntity.ts';
+import { SecretPriceEntity } from '../src/intelligence/SecretPriceEntity.ts';
 import { LqTeamCompareEntity } from '../src/match/analysis/LqTeamCompareEntity.ts';
 import { LqTeamMatchDataEntity } from '../src/match/analysis/LqTeamMatchDataEntity.ts';
 import { ZqAnalyseDataEntity } from '../src/match/analysis/ZqAnalyseDataEntity.ts';
@@ -118,6 +121,12 @@ test('the app can read what is answered about plans and payments', async () => {
   await read(RechargeItemEntity, '/user/usr-do/payItem/rsp');
   await read(VipInfoEntity, '/user/app-user-vip/vip');
   await read(UsableCouponEntity, '/user/usr-coupon-do/canUseCouponList', { gold: 38, scene: 4 });
+  await read(SecretPriceEntity, '/info/app-reveal/revealPrice');
+  for (const { expertId } of await read(SubsExpertEntity, '/plan/app-idea/expertList', { page: 1, pageSize: 500 })) {
+    await read(SubsExpertEntity, '/plan/app-idea/ideaInfo', { id: expertId });
+    const [article] = await read(SubsArticleItemEntity, '/plan/app-idea/expertIdeaList', page({ expertId }));
+    if (article) await read(SubsArticleEntity, '/plan/app-idea/ideaDetail', { ideaId: article.id });
+  }
 });
 
 test('the app can read what lies behind a match', async () => {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { readTimeOrNull } from '../core/DateFormatUtils';
+import { usePage } from '../core/PageStackView';
 import { pages } from '../core/pages';
 import { AssetImage } from '../kit/AssetImage';
 import { Block } from '../kit/Block';
@@ -31,7 +32,7 @@ interface Props {
 export function SecretInfoCell({ entity, className = '', inMatch = false, lockCount, onBack }: Props) {
   const isReadable = entity?.canRead === true;
   const isLocked = entity?.canRead === false;
-  const inList = lists.includes(pages.current);
+  const inList = lists.includes(usePage().name);
   const published = readTimeOrNull(entity?.publishTime ?? null);
 
   async function unlock() {

@@ -1,0 +1,32 @@
+import { test } from './driver.ts';
+
+test('a reader subscribes to an expert, and then reads all their articles', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.follow('/pick/subs');
+  await app.sees('订阅人数', '文章数');
+  // The one who takes nothing.
+  await app.page.getByRole('button', { name: / 0球币 / }).tap();
+  await app.page
+    .getByRole('button', { name: /^今日精选/ })
+    .first()
+    .tap();
+  await app.sees('以下文字为付费内容', '付费可查看比赛分析', '限时免费');
+  await app.tap('订阅TA');
+  await app.sees('专家订阅权益', '订阅须知', /专享服务$/);
+  await app.tap('立即支付');
+  await app.sees('0.00 球币');
+  await app.tap('关闭');
+  await app.sees('购买失败', '专家订阅权益');
+  await app.seesNot('购买失败');
+  await app.tap('立即支付');
+  await app.tap('确认支付');
+  await app.sees('订阅成功', '去续期');
+  await app.back();
+  await app.sees(/理\s?性\s?参\s?考/);
+  await app.seesNot('以下文字为付费内容', '订阅TA');
+  await app.back();
+  await app.back();
+  await app.sees('去续订', /^当前有\d+篇订阅文章可供查看$/);
+});
