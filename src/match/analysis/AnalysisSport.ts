@@ -6,8 +6,8 @@ import type { Figure } from './tally';
 export interface AnalysisSport<Past extends ListedMatch> {
   /** The page of a match. */
   route: string;
-  /** Whether a list has a place on the page, whatever the user filters. */
-  isShown(list: PastMatches<Past>): boolean;
+  /** Whether a team has its place also when the server knows that it has no matches. */
+  showsEmptyLists: boolean;
   columns(list: PastMatches<Past>): readonly Column<Past>[];
   /** What the matches of a list add up to. */
   figures(list: PastMatches<Past>): readonly Figure[];

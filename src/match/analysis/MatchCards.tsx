@@ -17,10 +17,11 @@ const sides = ['home', 'guest'] as const;
 
 /** What the teams of a match have played, against each other and lately, and what comes next. */
 export function MatchCards<Past extends ListedMatch>({ sport, lists, coming }: Props<Past>) {
-  const recent = sides.filter(side => sport.isShown(lists[side]));
+  const isShown = (count: number | null | undefined) => count != null && (count > 0 || sport.showsEmptyLists);
+  const recent = sides.filter(side => isShown(lists[side].total));
   return (
     <>
-      {sport.isShown(lists.vs) && (
+      {!!lists.vs.total && (
         <Part icon="zedivede" title="两队交锋">
           <PastMatchesView sport={sport} list={lists.vs} />
         </Part>
@@ -32,7 +33,7 @@ export function MatchCards<Past extends ListedMatch>({ sport, lists, coming }: P
           ))}
         </Part>
       )}
-      {sides.some(side => coming[side]?.length) && (
+      {sides.some(side => isShown(coming[side]?.length)) && (
         <Part icon="future" title="近期比赛">
           {sides.map(side => (
             <ComingMatches

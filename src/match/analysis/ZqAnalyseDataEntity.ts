@@ -1,7 +1,6 @@
 import { integer, listOf, record, text } from '../../core/record';
 
-/** A past match of a football team. The outcomes are those of the team in whose list it stands. */
-export class ZqHistoryMatchEntity extends record({
+const fixture = {
   id: integer,
   matchId: integer,
   leagueId: integer,
@@ -12,6 +11,11 @@ export class ZqHistoryMatchEntity extends record({
   homeName: text,
   guestId: integer,
   guestName: text,
+};
+
+/** A past match of a football team. The outcomes are those of the team in whose list it stands. */
+export class ZqHistoryMatchEntity extends record({
+  ...fixture,
   homeScore: integer,
   homeHalfScore: integer,
   homeRed: integer,
@@ -50,16 +54,7 @@ export class ZqHistoryMatchEntity extends record({
 }) {}
 
 export class ZqFutureMatchEntity extends record({
-  id: integer,
-  matchId: integer,
-  leagueId: integer,
-  leagueName: text,
-  matchTime: text,
-  matchAddr: text,
-  homeId: integer,
-  homeName: text,
-  guestId: integer,
-  guestName: text,
+  ...fixture,
   /** How many days after the current match it is. */
   days: text,
 }) {}

@@ -1,6 +1,5 @@
 import { Controller } from '../../core/Container';
-import { Failure } from '../../core/Failure';
-import { Loaded } from '../../core/Loaded';
+import { loadedPair } from './loadedPair';
 import { pastLists } from './PastMatches';
 import { Standings } from './Standings';
 import type { ZqAnalyseDataEntity } from './ZqAnalyseDataEntity';
@@ -9,18 +8,10 @@ import type { ZqMatchStandingEntity } from './ZqMatchStandingEntity';
 
 /** What the teams of a football match have played, and where they stand. */
 export class ZqAnalysisController extends Controller {
-  /** It has failed only if both answers are missing. Of a reload, each that comes counts. */
-  readonly answers = new Loaded(async how => {
-    const [data, standing] = await Promise.all([
-      ZqAnalysisApi.getZqMatchAnalyseData(this.matchId, how),
-      ZqAnalysisApi.getZqMatchStanding(this.matchId, how),
-    ]);
-    if (data instanceof Failure && standing instanceof Failure) return data;
-    return {
-      data: data instanceof Failure ? this.data : data,
-      standing: standing instanceof Failure ? this.standing : standing,
-    };
-  });
+  readonly answers = loadedPair(
+    how => ZqAnalysisApi.getZqMatchAnalyseData(this.matchId, how),
+    how => ZqAnalysisApi.getZqMatchStanding(this.matchId, how),
+  );
   readonly lists = pastLists(
     () => this.data,
     kind => this.data?.[kind === 'vs' ? 'vsList' : (`${kind}VsList` as const)],
@@ -35,11 +26,11 @@ export class ZqAnalysisController extends Controller {
   }
 
   get data(): ZqAnalyseDataEntity | null {
-    return this.answers.value?.data ?? null;
+    return this.answers.value?.[0] ?? null;
   }
 
   get standing(): ZqMatchStandingEntity | null {
-    return this.answers.value?.standing ?? null;
+    return this.answers.value?.[1] ?? null;
   }
 
   get isEmpty() {

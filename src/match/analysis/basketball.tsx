@@ -36,8 +36,8 @@ export const basketball: AnalysisSport<Match> = {
   route: '/basket/detail',
   meetings: '主队',
   hasFinalOdds: false,
+  showsEmptyLists: false,
 
-  isShown: ({ total }) => !!total,
   columns: list => {
     // In the meetings of both, neither stands out.
     const teamId = list.kind === 'vs' ? null : list.teamId;

@@ -39,8 +39,8 @@ export const football: AnalysisSport<Match> = {
   route: '/soccer/detail',
   meetings: '主队近',
   hasFinalOdds: true,
+  showsEmptyLists: true,
 
-  isShown: ({ kind, total }) => (kind === 'vs' ? !!total : total !== null),
   columns: list => {
     const teamId = list.kind === 'vs' ? undefined : list.teamId;
     return [
