@@ -150,11 +150,15 @@ export class App {
     }
   }
 
-  /** Opens a football match of some kind, told by its row in the lists, perhaps on one of its tabs. */
-  async openMatch(kind: object, params?: { tabName?: string; expertId?: string }) {
+  /** Opens a match of some kind, told by its row in the lists, perhaps on one of its tabs. It is football unless told. */
+  async openMatch(
+    kind: { sportsId?: 1 | 2; [field: string]: unknown },
+    params?: { tabName?: string; expertId?: string },
+  ) {
     const id = await this.command<number>('match', kind);
-    await this.follow('/soccer/detail', String(id), params);
-    await this.sees('赛况');
+    const isFootball = kind.sportsId !== 2;
+    await this.follow(isFootball ? '/soccer/detail' : '/basket/detail', String(id), params);
+    await this.sees(isFootball ? '赛况' : /^\[主/);
     return id;
   }
 
