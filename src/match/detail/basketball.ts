@@ -17,7 +17,7 @@ export const basketball: DetailSport<BbDetailHeadInfoEntity> = {
     { title: '统计', has: head => head.lineup, load: () => import('../statistics/LqLineupView'), event: 0 },
     { title: '数据', has: head => head.data, load: () => import('../analysis/LqAnalysisView'), event: 6 },
     { title: '方案', has: head => head.plan, load: () => import('../plans/MatchPlansView'), event: 7 },
-    { title: '情报', has: head => head.info, load: () => import('../remark/LqRemarkView'), event: 8 },
+    { title: '情报', has: head => head.info, load: () => import('../remark/LqIntelligenceView'), event: 8 },
     { title: '指数', has: head => head.odds && showsOdds(), load: () => import('../odds/LqOddsView'), event: 9 },
   ],
   firstTab: ({ statusId, planCnt }) => (statusId !== statuses.notStarted ? '统计' : planCnt ? '方案' : '数据'),

@@ -16,7 +16,7 @@ export const football: DetailSport<MatchInfoEntity> = {
     { title: '伤禁', has: head => head.injure, load: () => import('../lineup/ZqInjuryView'), event: 0 },
     { title: '数据', has: head => head.data, load: () => import('../analysis/ZqAnalysisView'), event: 6 },
     { title: '方案', has: head => head.plan, load: () => import('../plans/MatchPlansView'), event: 7 },
-    { title: '情报', has: head => head.info, load: () => import('../remark/ZqRemarkView'), event: 7 },
+    { title: '情报', has: head => head.info, load: () => import('../remark/ZqIntelligenceView'), event: 7 },
     { title: '指数', has: head => head.odds && showsOdds(), load: () => import('../odds/ZqOddsView'), event: 8 },
   ],
   firstTab: ({ state, planCnt }) => (state === 'notStart' ? (planCnt ? '方案' : '数据') : ''),

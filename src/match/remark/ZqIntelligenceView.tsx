@@ -11,7 +11,7 @@ import { ScorePredictionBoard } from './ScorePredictionBoard';
 import { SidePages } from './SidePages';
 
 /** The tab 情报 of a football match. */
-export default function ZqRemarkView() {
+export default function ZqIntelligenceView() {
   return (
     <RemarkPage sport={football}>
       {report => (

@@ -4,7 +4,7 @@ import { MissingPlayers } from './MissingPlayers';
 import { RemarkPage } from './RemarkPage';
 
 /** The tab 情报 of a basketball match. */
-export default function LqRemarkView() {
+export default function LqIntelligenceView() {
   return (
     <RemarkPage sport={basketball}>
       {report => (
