@@ -14,7 +14,7 @@ const [previous, current] = [0, 1];
 export class ZqLineupController extends Controller {
   readonly lineups = new Loaded(how => nothingIfRefused(ZqLineupApi.getZqMatchLineup(this.match.id, how)));
   readonly events = new Loaded(how => ZqDetailApi.getZqMatchEvent(this.match.id, how));
-  @observable accessor lineupIndex = previous;
+  @observable accessor lineupIndex = current;
 
   constructor(private readonly match: MatchDetailController) {
     super();
