@@ -86,14 +86,14 @@ const Point = ({ x, text, selected, onTap }: { x: number; text: string; selected
   );
 };
 
-/** Tells the figures of a point: over it, and within the chart. */
+/** Tells the figures of a point: over it, but neither over the texts on the left nor beyond the chart. */
 function Tip({ x, y, text }: Place & { text: string }) {
   const plot = usePlot();
   const tip = useRef<HTMLParagraphElement>(null);
   const [width, setWidth] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text has another width
   useLayoutEffect(() => setWidth(tip.current!.offsetWidth), [text]);
-  const left = Math.min(Math.max(0, plot.x(x) - width / 2), plot.width - width);
+  const left = Math.min(Math.max(plot.left, plot.x(x) - width / 2), plot.width - width);
   return (
     <p
       ref={tip}

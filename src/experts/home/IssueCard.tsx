@@ -5,8 +5,10 @@ import { IssueResult } from '../../plans/IssueResult';
 import type { PlanFormIssueEntity } from '../../plans/PlanFormIssueEntity';
 import { wholePercent } from '../../plans/wholePercent';
 import { StageTable } from './StageTable';
+import { saleOf } from './saleOf';
 
 const running = 1;
+const hit = 2;
 const missed = 3;
 
 interface Props {
@@ -18,16 +20,14 @@ interface Props {
 
 /** An issue of a plan form. Once there is something to read, it leads to its stages. */
 export function IssueCard({ issue, stage, onBuy }: Props) {
-  const { issueId, issueState, state, canBuy, purchased, list } = issue;
-  const isOnSale = canBuy === true && purchased === false;
-  const isWaiting = issueState === running && state !== running;
-  const isStarted = issueState === running && state === running && canBuy === false;
-  // What is still to come, or paid for, stays hidden.
-  const isClosed = isOnSale || isWaiting;
-  const stages = (list ?? []).filter(item => !isClosed || item.state === missed);
+  const { issueId, issueState, list } = issue;
+  const sale = saleOf(issue);
+  /** Until the next stage begins, only those that have missed are shown. */
+  const isToCome = sale === 'open' || sale === 'waiting';
+  const stages = (list ?? []).filter(({ state }) => !isToCome || state === missed);
   return (
     <article className="relative flex flex-col gap-8">
-      {!isClosed && (
+      {!isToCome && (
         <button
           type="button"
           aria-label={`${issue.issue ?? 0}期`}
@@ -39,16 +39,16 @@ export function IssueCard({ issue, stage, onBuy }: Props) {
         [{issue.issue ?? 0}期]
         {issueState !== running && <span className="text-12 text-sub">{issue.matchTime}</span>}
       </h3>
-      {(issueState === 2 || issueState === missed) && <IssueResult issue={issue} />}
-      {(isStarted || isClosed) && (
+      {(issueState === hit || issueState === missed) && <IssueResult issue={issue} />}
+      {sale && (
         <div className="relative flex h-60 items-center justify-center rounded-4 border-[0.5px] border-brand/50 bg-brand/10 px-14 font-medium text-brand">
           <span className="absolute top-0 left-0 min-w-55 px-6 text-center text-10 text-white leading-17">
             <AssetImage name="plan_form_tag.png" className="absolute inset-0 size-full" />
-            <span className="relative">阶段{toChn(stage + (isWaiting ? 1 : 0))}</span>
+            <span className="relative">阶段{toChn(stage + (sale === 'waiting' ? 1 : 0))}</span>
           </span>
-          {isStarted && '比赛已开始，暂不可购买'}
-          {isWaiting && '等待发布'}
-          {isOnSale && !isWaiting && (
+          {sale === 'closed' && '比赛已开始，暂不可购买'}
+          {sale === 'waiting' && '等待发布'}
+          {sale === 'open' && (
             <>
               <span className="flex-1 text-center">回报率不低于{wholePercent(issue.minReturn)}%</span>
               <button

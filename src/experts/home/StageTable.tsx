@@ -32,17 +32,19 @@ export const StageTable = ({ stages }: { stages: readonly PlanFormItemEntity[] }
 const Match = ({ match: { date, lotteryNo, teams, picks } }: { match: PlanFormLine['matches'][number] }) => (
   <div className={`h-44 *:flex *:items-center *:justify-center ${columns}`}>
     <span>{date}</span>
-    <span className="gap-2 px-5">
-      <span className="shrink-0">{lotteryNo}</span>
-      {teams.map((name, i) => (
-        <Fragment key={name}>
-          {i > 0 && 'vs'}
-          {/* A long name gets more of the room. */}
-          <span className={`line-clamp-2 leading-[1.3] ${i ? '' : 'text-right'}`} style={{ flex: name.length || 1 }}>
-            {name}
-          </span>
-        </Fragment>
-      ))}
+    <span className="flex-col px-4">
+      <span className="text-10 text-faint">{lotteryNo}</span>
+      <span className="flex w-full items-center gap-2 leading-15">
+        {teams.map((name, i) => (
+          <Fragment key={name}>
+            {i > 0 && 'vs'}
+            {/* A long name gets more of the room. */}
+            <span className={`line-clamp-2 ${i ? '' : 'text-right'}`} style={{ flex: name.length || 1 }}>
+              {name}
+            </span>
+          </Fragment>
+        ))}
+      </span>
     </span>
     <span className="px-4">
       <span className="line-clamp-2 text-center">
