@@ -54,7 +54,7 @@ function makeCoupons(now: number): Coupon[] {
       start: today - 10 * day,
       end: startOf(dayOf(now) + 1),
       remark: '仅限购买专家方案时使用，今日到期',
-      useUrl: jump('/match'),
+      useUrl: jump('/expert'),
     },
     {
       id: 7008,

@@ -12,6 +12,9 @@ import { UnsettledOrder, unsettled } from './unsettled';
 /** The server's code for too few coins. */
 const tooFew = 1002;
 
+/** For how long users wait to hear whether they have bought something. */
+const patience = 10_000;
+
 type Standing = Readonly<Partial<Record<'owned', boolean | null> & Record<'endTime', string | null>>>;
 
 export const isBought = (before: Standing, now: Standing) =>
@@ -105,15 +108,16 @@ export class Purchase {
     return null;
   }
 
-  /** Looks a few times whether the item has been bought; null when the server doesn't tell. */
+  /** Looks a few times whether the item has been bought; null when the server doesn't tell, or not in time. */
   async #lookForIt(): Promise<Bought> {
+    const end = Date.now() + patience;
     const closeLoading = ToastUtils.loading('正在确认支付结果');
     let bought: Bought = null;
     for (const pause of [0, 1000, 2000]) {
       await wait(pause);
       const now = this.isSameUser() ? await this.item.getOffer() : new Failure();
       bought = now instanceof Failure ? null : isBought(this.offer, now);
-      if (bought || !this.isSameUser()) break;
+      if (bought || !this.isSameUser() || Date.now() > end) break;
     }
     closeLoading();
     return this.isSameUser() ? bought : null;

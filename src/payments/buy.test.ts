@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { pages } from '../core/pages';
+import { overlay } from '../core/ToastUtils';
 import { alipay } from '../platform/alipay';
 import { buy } from './buy';
 import type { PaySheetController } from './sheet/PaySheetController';
@@ -59,4 +60,14 @@ test('the reason of the server can be read', async () => {
   backend.trouble.next(paths.bill, { code: 500, text: '支付通道维护中' });
   expect(await handle({ sheet: pay, dialog: () => true }, buy({ ...item, tellsClosing: true }))).toBe(false);
   expect([told, unread]).toEqual([['支付通道维护中'], []]);
+});
+
+test('a sheet that another page has covered gives way to the next purchase', async () => {
+  const { item, orders } = openShop();
+  const first = buy(item);
+  await vi.waitUntil(() => pages.top?.kind === 'sheet');
+  await vi.waitUntil(() => !overlay.item);
+  void pages.push('/my/recharge');
+  expect(await handle({ sheet: pay, dialog: () => true }, buy(item))).toBe(true);
+  expect([await first, orders().length, pages.open.map(({ kind }) => kind)]).toEqual([false, 1, ['page', 'page']]);
 });

@@ -3,6 +3,7 @@ import { Failure } from '../core/Failure';
 import { oneAtATime } from '../core/oneAtATime';
 import { pages } from '../core/pages';
 import { overlay, ToastUtils } from '../core/ToastUtils';
+import { wait } from '../core/wait';
 import { waitFor } from '../core/waitFor';
 import { Utils } from '../kit/Utils';
 import { rememberUser } from '../server/rememberUser';
@@ -10,6 +11,7 @@ import { CouponApi } from './CouponApi';
 import type { Bought, Item } from './Item';
 import { isBought, Purchase } from './Purchase';
 import { PaySheet } from './sheet/PaySheet';
+import { PaySheetController } from './sheet/PaySheetController';
 
 /** Only one payment runs at a time, whatever is paid for. */
 export const payAlone = oneAtATime(<T>(pay: () => Promise<T>) => pay());
@@ -23,6 +25,7 @@ export async function buy(item: Item): Promise<Bought> {
     await User.doLogin();
     return false;
   }
+  await leaveCoveredSheet();
   const bought = await payAlone(async () => {
     const bought = await sell(item);
     if (bought !== null) Utils.onEvent(item.eventId + (bought ? '_qrzf' : '_qxzf'));
@@ -30,6 +33,14 @@ export async function buy(item: Item): Promise<Bought> {
     return bought;
   });
   return bought === undefined ? false : bought;
+}
+
+/** Whoever has followed a notification from a pay sheet to another page, and buys there, has given it up. */
+async function leaveCoveredSheet() {
+  const sheet = pages.open.slice(0, -1).find(page => page.tryFind(PaySheetController));
+  if (!sheet?.mayGoBack()) return;
+  sheet.close();
+  await wait(0);
 }
 
 /** The news, if any, tell why the sheet opens again. */

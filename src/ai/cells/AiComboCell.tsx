@@ -1,6 +1,6 @@
 import { Block } from '../../kit/Block';
 import type { AiComboEntity } from '../AiComboEntity';
-import type { AiMatchEntity } from '../AiMatchEntity';
+import { AiSuggestions } from '../AiSuggestions';
 import { AiTag } from '../AiTag';
 import { Stars } from '../Stars';
 import { AiLock } from './AiLock';
@@ -35,7 +35,11 @@ export function AiComboCell({ combo, code, className = '', onTap }: CellLook & {
         <div key={i} className="mt-8 rounded-8 bg-ground px-8 pt-8 pb-4">
           <AiMatchLine match={match} />
           <AiMatchTeams match={match} />
-          {isShown && <Options match={match} />}
+          {isShown && (
+            <p className="flex justify-center gap-12 border-line border-t-[0.5px] pt-6 pb-4 text-14 text-sub">
+              <AiSuggestions match={match} />
+            </p>
+          )}
         </div>
       ))}
       {isShown ? <div className="h-12" /> : <AiLock piece={combo} code={code} text="立即解锁本方案" onTap={onTap} />}
@@ -43,17 +47,3 @@ export function AiComboCell({ combo, code, className = '', onTap }: CellLook & {
     </Block>
   );
 }
-
-const Options = ({ match: { aiOption } }: { match: AiMatchEntity }) => (
-  <p className="flex justify-center gap-12 border-line border-t-[0.5px] pt-6 pb-4 text-14 text-sub">
-    {aiOption?.map(
-      ({ option, odds, hit }) =>
-        option &&
-        odds && (
-          <span key={option} className={hit ? 'text-brand' : ''}>
-            {option} {odds.replaceAll('指数', '')}
-          </span>
-        ),
-    )}
-  </p>
-);

@@ -1,6 +1,7 @@
 import type { AiMatchEntity } from '../../ai/AiMatchEntity';
 import type { AiOrderRecordEntity } from '../../ai/AiOrderRecordEntity';
 import { AiPlanCounts } from '../../ai/AiPlanCounts';
+import { AiSuggestions } from '../../ai/AiSuggestions';
 import { AiTypeUtils } from '../../ai/AiTypeUtils';
 
 /** What an AI model has suggested. */
@@ -19,22 +20,14 @@ export function AiOrderLines({ content }: { content: AiOrderRecordEntity }) {
 }
 
 function Pick({ pick }: { pick: AiMatchEntity }) {
-  const { homeName, homeScore90, guestScore90, guestName, aiOption } = pick;
+  const { homeName, homeScore90, guestScore90, guestName } = pick;
   const score = homeScore90 === null || guestScore90 === null ? 'vs' : `${homeScore90}:${guestScore90}`;
   return (
     <>
       <p>{[homeName, score, guestName].join(' ')}</p>
       <p className="flex flex-wrap gap-x-6 font-normal">
         选项建议：
-        {aiOption?.map(
-          ({ option, odds, hit }) =>
-            option &&
-            odds && (
-              <span key={option} className={hit ? 'text-brand' : ''}>
-                {option} {odds.replaceAll('指数', '')}
-              </span>
-            ),
-        )}
+        <AiSuggestions match={pick} />
       </p>
     </>
   );
