@@ -4,6 +4,7 @@ import { uploads } from './account/uploadImages.ts';
 import { user } from './account/user.ts';
 import { aiOrders } from './ai/aiOrders.ts';
 import { aiDays } from './ai/days.ts';
+import { aiDetails } from './ai/details.ts';
 import { aiStatistics } from './ai/statistics.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
@@ -28,6 +29,7 @@ import type { Answers } from './world/Call.ts';
 /** All that the back end answers, by API path. */
 export const answers: Answers = {
   ...aiDays,
+  ...aiDetails,
   ...aiOrders,
   ...aiStatistics,
   ...basketball,

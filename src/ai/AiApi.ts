@@ -5,6 +5,9 @@ import type { Type } from '../core/record';
 import { ask } from '../server/ask';
 import { AiModuleEntity, AiOpenStateEntity } from './AiModuleEntity';
 import { AiPayInfoEntity } from './AiPayInfoEntity';
+import { AiBarModelEntity } from './detail/AiBarModelEntity';
+import { AiLineModelEntity } from './detail/AiLineModelEntity';
+import { AiRadarModelEntity } from './detail/AiRadarModelEntity';
 import { AiComboListEntity, type AiDayData, AiModelDataEntity } from './model/AiModelDataEntity';
 import { AiHitRateEntity, AiInfoGroupEntity } from './model/AiStatistics';
 
@@ -26,6 +29,13 @@ export const AiApi = {
 
   getAiRate: (payType: number, how?: How) =>
     ask('/ai/app-stat/league', rowsOf(AiHitRateEntity), { type: payType }, how),
+
+  getLine: (matchId: number, code: string, how?: How) => ask(`/ai/app/${code}Detail`, AiLineModelEntity, matchId, how),
+
+  getRadar: (matchId: number, code: string, how?: How) =>
+    ask(`/ai/app/${code}Detail`, AiRadarModelEntity, matchId, how),
+
+  getBar: (matchId: number, code: string, how?: How) => ask(`/ai/app/${code}Detail`, AiBarModelEntity, matchId, how),
 
   getAiPay: (payType: number, how?: How) => ask('/ai/app-ai-order/price', AiPayInfoEntity, { type: payType }, how),
 };

@@ -90,6 +90,11 @@ export const routes: Readonly<Record<string, Route>> = {
   '/pick/ai/combo': { load: aiModel, alerts: false },
   '/pick/ai/planCnt': { load: aiModel },
   '/ai/example': page({ args: optional(word), load: () => import('../ai/example/AiExamplePage') }),
+  '/pick/ai/detail': page({
+    args: optional(word),
+    load: () => import('../ai/detail/AiMatchDetailPage'),
+    alerts: false,
+  }),
   '/pick/ai/pay': page({ args: optional(word), load: () => import('../ai/pay/AiPayPage'), alerts: false }),
   '/match/secretList': { load: () => import('../intelligence/list/SecretListPage'), alerts: false },
   '/secret/pay': { load: () => import('../intelligence/pay/SecretPayPage'), alerts: false },

@@ -84,15 +84,15 @@ export function PlotBands({ count }: { count: number }) {
   ));
 }
 
-/** Dashed lines across the plot at these values, and a whole one along its bottom. */
-export function PlotGrid({ ys }: { ys: readonly number[] }) {
+/** Dashed lines across the plot at these values, and a whole one along its bottom unless it has none. */
+export function PlotGrid({ ys, hasBase = true }: { ys: readonly number[]; hasBase?: boolean }) {
   const { left, right, bottom, y } = usePlot();
   return (
     <g stroke="#d7d7d7">
       {ys.map(value => (
         <line key={value} x1={left} x2={right} y1={y(value)} y2={y(value)} strokeDasharray="3 3" />
       ))}
-      <line x1={left} x2={right} y1={bottom} y2={bottom} />
+      {hasBase && <line x1={left} x2={right} y1={bottom} y2={bottom} />}
     </g>
   );
 }
