@@ -5,6 +5,7 @@ import { user } from './account/user.ts';
 import { aiOrders } from './ai/aiOrders.ts';
 import { aiDays } from './ai/days.ts';
 import { aiDetails } from './ai/details.ts';
+import { matchPieces } from './ai/matchPieces.ts';
 import { aiStatistics } from './ai/statistics.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
@@ -30,6 +31,7 @@ import type { Answers } from './world/Call.ts';
 export const answers: Answers = {
   ...aiDays,
   ...aiDetails,
+  ...matchPieces,
   ...aiOrders,
   ...aiStatistics,
   ...basketball,

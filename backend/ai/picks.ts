@@ -1,6 +1,7 @@
 import type { Match } from '../match/Match.ts';
-import { endOf, findMatch, isVoid, quote, scoreOf, soccer, sportOf } from '../plans/matches.ts';
+import { endOf, findMatch, isVoid, quote, scoreOf, soccer } from '../plans/matches.ts';
 import { playOf } from '../plans/plays.ts';
+import { dayOf } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
 import { type Model, planCounts } from './models.ts';
@@ -61,8 +62,9 @@ export class Pick {
   }
 }
 
-/** Nothing when the model has nothing to say about the match. */
+/** Nothing for matches that nobody writes about, or when the model has nothing to say about the match. */
 export function pickOn(world: World, model: Model, match: Match) {
+  if (!world.plans.matches(soccer, dayOf(match.fixture.kickOff)).includes(match)) return undefined;
   const random = new Random(world.seed, match.fixture.id, model.type, 'ai');
   if (!random.chance(shares[model.type] ?? 1)) return undefined;
   const verdict = verdicts[model.type]?.(match, world);
@@ -71,7 +73,7 @@ export function pickOn(world: World, model: Model, match: Match) {
 
 export function findPick(world: World, model: Model, id: number) {
   const match = id % 10 === model.type ? findMatch(world, Math.floor(id / 10)) : undefined;
-  return match && sportOf(match) === soccer ? pickOn(world, model, match) : undefined;
+  return match && pickOn(world, model, match);
 }
 
 /** The picks of a model for the matches of a day, by kick-off. */

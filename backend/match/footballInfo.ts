@@ -1,3 +1,4 @@
+import { hasPieces } from '../ai/matchPieces.ts';
 import { listRow } from '../plans/badges.ts';
 import type { Call } from '../world/Call.ts';
 import { isCovered } from './coverage.ts';
@@ -39,6 +40,7 @@ export function footballInfo(match: FootballMatch, call: Call) {
     injure: hasPlayers,
     data: league.level !== 'small',
     plan: row.planCnt !== null,
+    ai: hasPieces(world, match),
     info: row.intelligence === 1,
     odds: true,
     baseInfo: {

@@ -3,6 +3,7 @@ import type { How } from '../core/Load';
 import { rowsOf } from '../core/readRows';
 import type { Type } from '../core/record';
 import { ask } from '../server/ask';
+import { AiMatchModelEntity } from './AiMatchModelEntity';
 import { AiModuleEntity, AiOpenStateEntity } from './AiModuleEntity';
 import { AiPayInfoEntity } from './AiPayInfoEntity';
 import { AiBarModelEntity } from './detail/AiBarModelEntity';
@@ -36,6 +37,9 @@ export const AiApi = {
     ask(`/ai/app/${code}Detail`, AiRadarModelEntity, matchId, how),
 
   getBar: (matchId: number, code: string, how?: How) => ask(`/ai/app/${code}Detail`, AiBarModelEntity, matchId, how),
+
+  /** What all models say about a match. */
+  getMatchModel: (matchId: number, how?: How) => ask('/ai/app/matchAi', rowsOf(AiMatchModelEntity), matchId, how),
 
   getAiPay: (payType: number, how?: How) => ask('/ai/app-ai-order/price', AiPayInfoEntity, { type: payType }, how),
 };

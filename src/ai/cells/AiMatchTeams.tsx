@@ -9,7 +9,7 @@ export function AiMatchTeams({ match }: { match: AiMatchEntity }) {
   return (
     <button type="button" className="flex h-40 w-full items-center text-14" onClick={() => void openMatch(matchId)}>
       <Team logo={match.homeLogo} name={match.homeName} ranking={match.homeRanking} />
-      <span className="w-1/7 shrink-0 whitespace-nowrap text-center font-medium text-sub">
+      <span className="shrink-0 whitespace-nowrap px-8 font-medium text-sub">
         {hasScore ? `${homeScore90} : ${guestScore90}` : 'vs'}
       </span>
       <Team logo={match.guestLogo} name={match.guestName} ranking={match.guestRanking} className="flex-row-reverse" />

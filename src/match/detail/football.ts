@@ -1,4 +1,5 @@
 import { User } from '../../account/User';
+import { AppConfig } from '../../resources/AppConfig';
 import type { DetailSport } from './DetailSport';
 import type { MatchInfoEntity } from './MatchInfoEntity';
 import { showsOdds } from './showsOdds';
@@ -16,6 +17,12 @@ export const football: DetailSport<MatchInfoEntity> = {
     { title: '伤禁', has: head => head.injure, load: () => import('../lineup/ZqInjuryView'), event: 0 },
     { title: '数据', has: head => head.data, load: () => import('../analysis/ZqAnalysisView'), event: 6 },
     { title: '方案', has: head => head.plan, load: () => import('../plans/MatchPlansView'), event: 7 },
+    {
+      title: '大数据',
+      has: head => head.ai && AppConfig.current.showNavigation[2]!,
+      load: () => import('../ai/ZqAiView'),
+      event: 10,
+    },
     { title: '情报', has: head => head.info, load: () => import('../remark/ZqIntelligenceView'), event: 7 },
     { title: '指数', has: head => head.odds && showsOdds(), load: () => import('../odds/ZqOddsView'), event: 8 },
   ],
