@@ -1,4 +1,12 @@
 import { expect, test } from 'vitest';
+import { AiMatchModelEntity } from '../src/ai/AiMatchModelEntity.ts';
+import { AiModuleEntity, AiOpenStateEntity } from '../src/ai/AiModuleEntity.ts';
+import { AiPayInfoEntity } from '../src/ai/AiPayInfoEntity.ts';
+import { AiBarModelEntity } from '../src/ai/detail/AiBarModelEntity.ts';
+import { AiLineModelEntity } from '../src/ai/detail/AiLineModelEntity.ts';
+import { AiRadarModelEntity } from '../src/ai/detail/AiRadarModelEntity.ts';
+import { AiComboListEntity, AiModelDataEntity } from '../src/ai/model/AiModelDataEntity.ts';
+import { AiHitRateEntity, AiInfoGroupEntity } from '../src/ai/model/AiStatistics.ts';
 import { readerOf, type Type } from '../src/core/record.ts';
 import { ExpertEntity } from '../src/experts/ExpertEntity.ts';
 import { ExpertRankEntity } from '../src/experts/ExpertRankEntity.ts';
@@ -200,5 +208,35 @@ test('the app can read the page of a basketball match, whose parts agree', async
     await read(LqSuspendEntity, `${path}/player/injury`, { matchId });
     await read(LqTeamMatchDataEntity, `${path}/teamMatchData`, { vtlMatchId: matchId });
     await read(LqTeamCompareEntity, `${path}/appTeamSimple`, { vtlMatchId: matchId });
+  }
+});
+
+test('the app can read what the AI models say', async () => {
+  const { read } = openReader();
+  const details = {
+    bl: AiRadarModelEntity,
+    ld: AiRadarModelEntity,
+    qs: AiLineModelEntity,
+    ps: AiLineModelEntity,
+    xx: AiBarModelEntity,
+    yj: AiBarModelEntity,
+  };
+  const yesterday = { date: '2026-03-04' };
+  expect(await read(AiModuleEntity, '/ai/app/moduleList')).toHaveLength(10);
+  for (const type of [1, 2, 3, 4, 5, 6, 7, 8, 9]) {
+    await read(AiOpenStateEntity, '/ai/app-ai-order/open', { aiType: type });
+    await read(AiPayInfoEntity, '/ai/app-ai-order/price', { type });
+    expect(await read(AiInfoGroupEntity, '/ai/app-stat/aiStat', { type })).not.toEqual([]);
+    await read(AiHitRateEntity, '/ai/app-stat/league', { type });
+  }
+  for (const code of ['jx', 'planCnt']) await read(AiModelDataEntity, `/ai/app/${code}List`, yesterday);
+  const [combos] = await read(AiComboListEntity, '/ai/app/comboList', yesterday);
+  expect(new AiComboListEntity(combos).pieces).toHaveLength(combos.detailItems.length);
+  for (const [code, Detail] of Object.entries(details)) {
+    const [day] = await read(AiModelDataEntity, `/ai/app/${code}List${code === 'bl' ? 'WithDay' : ''}`, yesterday);
+    expect(new AiModelDataEntity(day).pieces).toHaveLength(day.matchList.length);
+    const { matchId } = day.matchList[0];
+    await read(Detail, `/ai/app/${code}Detail`, matchId);
+    expect(await read(AiMatchModelEntity, '/ai/app/matchAi', matchId)).not.toEqual([]);
   }
 });
