@@ -80,6 +80,7 @@ export function livePast(me: Account, world: World, couponId: number) {
     [21, unlockPlan],
     [13, buy(scenes.ai, () => '201')],
     [12, buy(scenes.ai, findPick)],
+    [5, buy(scenes.subscription, findSubscription)],
   ];
   const today = dayOf(world.now());
   for (const [i, [daysAgo, step]] of steps.entries()) {

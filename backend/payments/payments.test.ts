@@ -202,7 +202,7 @@ test.each([0, 3, 17])('somebody with a past has bought of everything (%i days la
   const orders = await Promise.all(
     paths.map(async path => (await user.send(`${path}/orderList`, { data: {}, page: 1, pageSize: 15 })).d),
   );
-  expect(orders.map(list => list.length)).toEqual([3, 1, 2, 2, 1, 1]);
+  expect(orders.map(list => list.length)).toEqual([3, 1, 2, 2, 1, 2]);
   const [plans, [form], ai] = orders;
   expect(plans).toMatchObject([
     { activityId: 3, gold: 0, status: 1 },

@@ -13,6 +13,9 @@ export function toDouble(text: Text) {
   return value;
 }
 
+/** What experts say of themselves, without the line breaks that the server has put in. */
+export const oneLine = (text: Text) => text?.replaceAll('</br>', ' ') ?? '';
+
 /** The last two characters. */
 export const lastString = (text: string) => text.slice(-2);
 

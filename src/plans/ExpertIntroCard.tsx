@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FollowButton } from '../account/FollowButton';
+import { oneLine } from '../core/text';
 import { AssetImage } from '../kit/AssetImage';
 import { Card } from '../kit/Card';
 import { breakable } from './breakable';
@@ -23,9 +24,7 @@ export const ExpertIntroCard = observer(({ plans }: { plans: readonly Rows[] }) 
         />
         <FollowButton expertId={expert.expertId} focus={expert.isFocus} className="h-30 w-80" />
       </div>
-      <p className="relative mt-12 line-clamp-2 text-12 text-sub">
-        专家简介：{breakable(expert.expertInfo?.replaceAll('</br>', ' ') ?? '')}
-      </p>
+      <p className="relative mt-12 line-clamp-2 text-12 text-sub">专家简介：{breakable(oneLine(expert.expertInfo))}</p>
       <h3 className="relative mt-16 border-line border-t-[0.5px] pt-11 font-medium text-16">专家在售方案</h3>
       {plans.map(plan => (
         <div key={plan.id} className="mt-6 not-last:border-line not-last:border-b-[0.5px]">

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { FollowButton } from '../../account/FollowButton';
 import { User } from '../../account/User';
 import { pages } from '../../core/pages';
+import { oneLine } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { RoundedButton } from '../../kit/RoundedButton';
@@ -62,7 +63,7 @@ export const UserHomeHeader = observer(() => {
           </div>
         )}
         <HomeLeagues />
-        <p className="mt-11 line-clamp-2 text-sub">{data?.introduction || '暂无介绍'}</p>
+        <p className="mt-11 line-clamp-2 text-sub">{oneLine(data?.introduction) || '暂无介绍'}</p>
       </div>
     </div>
   );

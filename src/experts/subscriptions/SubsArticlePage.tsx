@@ -1,28 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Failure } from '../../core/Failure';
-import { Loaded } from '../../core/Loaded';
 import { AppBar } from '../../kit/AppBar';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { SubsApi } from './SubsApi';
-import type { SubsArticleEntity } from './SubsArticleEntity';
+import { loadArticle } from './loadArticle';
 import { SubsArticleFooter } from './SubsArticleFooter';
 import { SubsArticleView } from './SubsArticleView';
-
-/** An article that is gone before anybody has seen it counts as none; an open one stays. */
-function loadArticle(id: number) {
-  const article: Loaded<SubsArticleEntity | null> = new Loaded(
-    async how => {
-      const answer = await SubsApi.getArticle(id, how);
-      return answer instanceof Failure && answer.code !== null && !article.value ? null : answer;
-    },
-    { personal: true },
-  );
-  return article;
-}
 
 /** What an expert has written for subscribers. */
 export default observer(function SubsArticlePage({ args: id }: { args: number }) {

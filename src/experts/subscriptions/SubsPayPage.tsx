@@ -4,6 +4,7 @@ import { AvatarNameLabel } from '../../account/AvatarNameLabel';
 import { Loaded } from '../../core/Loaded';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
+import { oneLine } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
 import { EmptyView } from '../../kit/state/EmptyView';
@@ -33,7 +34,7 @@ export default observer(function SubsPayPage({ args: expertId }: { args: string 
       packages={options.map(({ timeDay, prices, needPrices, min }) => ({
         name: timeDay,
         price: prices,
-        payPrice: needPrices,
+        payPrice: needPrices ?? '',
         note: min,
       }))}
       first={1}
@@ -41,7 +42,7 @@ export default observer(function SubsPayPage({ args: expertId }: { args: string 
       notes={{ tipKey: 'subs_detail', title: '订阅须知' }}
       onPay={toPay}
     >
-      {expert ? <ExpertCard expert={expert} /> : offer.phase === 'ready' && <EmptyView />}
+      {expert ? <ExpertCard expert={expert} /> : offer.phase === 'ready' && <EmptyView fill />}
     </PurchaseScaffold>
   );
 });
@@ -57,7 +58,7 @@ const ExpertCard = ({ expert: { logo, expertId, name, tagList, info } }: { exper
       nameClass="font-medium text-16"
       index="dingyue"
     />
-    <p className="mt-8 line-clamp-3 text-12 text-faint">简介：{info}</p>
+    {info && <p className="mt-8 line-clamp-3 text-12 text-faint">简介：{oneLine(info)}</p>}
   </Card>
 );
 
