@@ -68,16 +68,15 @@ test('the history of a company ends in its odds of now', async ({ app }) => {
   expect(prices((await newest.textContent())!)).toEqual(prices(now!));
 });
 
-test('a report tells what is known of a match, and those from overseas are bought behind their lock', async ({
-  app,
-}) => {
-  await app.open({ width: 360 });
+test('a report tells as much as is known of a match', async ({ app }) => {
+  await app.open({ width: 360, height: 3000 });
   await app.openMatch({ status: '1', report: 'full', overseas: 3 }, { tabName: '情报' });
-  await app.sees('海外情报', '精选情报');
-  await app.tap('开通查看2篇情报');
-  await app.sees('开通查看所有情报');
-  await app.back();
-  await app.sees('海外情报');
-  await app.swipe('up');
-  await app.sees('赛事解析', '赛事数据');
+  await app.sees('海外情报', '赛事预测', '比分预测', '实力定位', '重要情报', '心水建议', /^[345]星$/);
+  const guest = onTop(app.page).getByRole('tab').last();
+  await guest.tap();
+  await expect(guest).toHaveAttribute('aria-selected', 'true');
+
+  await app.openMatch({ status: '1', report: 'short' }, { tabName: '情报' });
+  await app.sees('精选情报', '中立情报');
+  await app.seesNot('比分预测', '心水建议');
 });
