@@ -60,6 +60,11 @@ export class NewsEntity extends record({
   /** The news class through which the article was opened. The server doesn't tell it. */
   classId: number | null = null;
 
+  /** Whether a user has posted it. Posts have cells of their own. */
+  get isPost() {
+    return this.type === 2;
+  }
+
   /** Reads what a search has found, which comes under other names. */
   static fromJsonSearch(this: void, value: unknown) {
     const { id = null, title = null, img = null, pv = null, publisherName = null, publishTime } = object(value, 'news');

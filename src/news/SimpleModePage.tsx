@@ -1,30 +1,35 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { AppBar } from '../kit/AppBar';
-import { RefreshList } from '../kit/list/RefreshList';
+import type { CellProps } from '../kit/list/GroupedList';
+import { PagedRows } from '../kit/list/PagedRows';
 import { EmptyView } from '../kit/state/EmptyView';
-import { LoadingWidget } from '../kit/state/LoadingWidget';
 import { SkeletonList } from '../kit/state/SkeletonList';
-import { newsFeed } from './newsFeed';
+import { SimpleNewsCell } from './NewsCell';
+import type { NewsEntity } from './NewsEntity';
+import { NewsPostCell } from './NewsPostCell';
+import { newsClassOf, newsFeed } from './newsFeed';
+
+const channel = 'toutiao';
 
 /** The news alone, for a user who has not consented to the privacy terms. */
-export default observer(function SimpleModePage() {
-  const [news] = useState(() => newsFeed('toutiao'));
+export default function SimpleModePage() {
+  const [news] = useState(() => newsFeed(channel));
   return (
     <div className="flex h-full flex-col bg-[#f5f7fa]">
       <AppBar title="资讯" showLeading={false} />
       <div className="min-h-0 flex-1">
-        <RefreshList onRefresh={news.reload}>
-          <LoadingWidget
-            load={news}
-            data={news.rows.length}
-            loadingView={<SkeletonList />}
-            emptyView={<EmptyView text="暂无资讯" height={400} />}
-          >
-            {() => null}
-          </LoadingWidget>
-        </RefreshList>
+        <PagedRows
+          list={news}
+          cell={Row}
+          loadingView={<SkeletonList />}
+          empty={<EmptyView text="暂无资讯" height={400} />}
+        >
+          <div className="h-8" />
+        </PagedRows>
       </div>
     </div>
   );
-});
+}
+
+const Row = ({ row }: CellProps<NewsEntity>) =>
+  row.isPost ? <NewsPostCell data={row} /> : <SimpleNewsCell news={row} classId={newsClassOf(channel)} />;

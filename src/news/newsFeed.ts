@@ -12,9 +12,13 @@ const pageSize = 20;
 export const newsFeed = (channel: string) =>
   new PagedList((page, how) => getNews(channel, page, how), { size: pageSize });
 
+/** The news class of a channel, once its resources are there. */
+export const newsClassOf = (channel: string) =>
+  resourcesIn(channel).find(entry => entry.button === 'config')?.configFromContent?.infoClassId ?? null;
+
 async function getNews(channel: string, page: number, how: How) {
   if (!(await resourceList(channel).look())) return new Failure();
-  const classId = resourcesIn(channel).find(entry => entry.button === 'config')?.configFromContent?.infoClassId;
-  if (classId == null) return { rows: [], sent: 0, total: 0 };
+  const classId = newsClassOf(channel);
+  if (classId === null) return { rows: [], sent: 0, total: 0 };
   return ask('/info/app-do/list', pageOf(NewsEntity), { data: { id: classId }, page, pageSize }, how);
 }

@@ -21,8 +21,6 @@ import type { UserHomeEntity } from './UserHomeEntity';
 /** The numbers by which the server knows what the news feature shows. */
 const newsTypes: Partial<Record<ListType, number>> = { article: 1, post: 2, video: 3 };
 
-const post = 2;
-
 async function getPage(type: ListType, { userId, expertId }: UserHomeEntity, page: number, how: How) {
   if (type === 'subscribe') return UserHomeApi.getSubsArticleList(expertId, page, how);
   const newsType = newsTypes[type];
@@ -61,6 +59,6 @@ function PublicationCell({ row: { item } }: CellProps<Publication>) {
   const onBack = useContext(BackContext);
   if (item instanceof Rows) return <PlanCard row={item} />;
   if (!(item instanceof NewsEntity)) return <NewsCell news={item.toNews()} showTime isSubscribe />;
-  if (item.type === post) return <NewsPostCell data={item} hideFollow onBack={onBack} />;
+  if (item.isPost) return <NewsPostCell data={item} hideFollow onBack={onBack} />;
   return <NewsCell news={item} />;
 }
