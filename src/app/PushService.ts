@@ -1,9 +1,8 @@
 import { Controller } from '../core/Container';
 import { log } from '../core/log';
-import { pages } from '../core/pages';
 import { truth } from '../core/record';
 import { toInt } from '../core/text';
-import { isTexts } from '../kit/jump';
+import { isTexts, toRoute } from '../kit/jump';
 import { isWebAddress } from '../platform/browser';
 import { type PushMessage, push } from '../platform/push';
 import { stored } from '../platform/stored';
@@ -70,7 +69,7 @@ export class PushService extends Controller {
   handleNotification(payload: PushPayload) {
     try {
       const { path, args, params } = readPayload(payload);
-      void pages.push(path, { args, params, again: true });
+      toRoute(path, { args, params, again: true });
     } catch (error) {
       log('push==============', error);
     }

@@ -17,7 +17,7 @@ export async function doJump(text: string) {
 export function jumpWithJsonStr(text: string) {
   try {
     const { path, arguments: args, inApp, params } = readJump(text);
-    if (path.startsWith('/')) toRoute(path, args, params);
+    if (path.startsWith('/')) toRoute(path, { args, params });
     else if (isWebAddress(path)) inApp === 0 ? openWithToken(path) : openInApp(path);
   } catch (error) {
     log('json jump err', error);
@@ -31,10 +31,11 @@ export function openWithToken(address: string) {
 
 const openInApp = (url: string) => void pages.push('/webview', { args: { title: '', url, longpress: false } });
 
-function toRoute(path: string, args: unknown, params: Record<string, string>) {
+/** Opens a page, or the bottom tab that has the name. */
+export function toRoute(path: string, options: Parameters<typeof pages.push>[1] = {}) {
   const shell = container.tryFind('NavigationController');
-  if (shell?.homeRoutes.includes(path)) shell.doJump(path, args);
-  else void pages.push(path, { args, params });
+  if (shell?.homeRoutes.includes(path)) shell.doJump(path, options.args);
+  else void pages.push(path, options);
 }
 
 function decode(text: string) {

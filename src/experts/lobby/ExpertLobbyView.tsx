@@ -5,12 +5,14 @@ import { usePage } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
 import { useLoad } from '../../kit/list/useLoad';
+import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { NestedTabs, type NestedTabsHandle } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
 import { Utils } from '../../kit/Utils';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
 import { IconEntryRow } from '../../resources/IconEntryRow';
+import { resourceList } from '../../resources/resourceList';
 import { useResources } from '../../resources/useResources';
 import { ExpertLobbyController, lobbyResources, menuTab } from './ExpertLobbyController';
 import { HotExpertsCard } from './HotExpertsCard';
@@ -86,6 +88,9 @@ const LobbyHeader = observer(({ lobby }: { lobby: ExpertLobbyController }) => {
   const entries = useResources(lobbyResources, 'menu_item');
   return (
     <div className="pb-4">
+      {resourceList(lobbyResources).phase === 'loading' && (
+        <ShimmerBox className="mx-8 mt-8 aspect-343/120 rounded-8" />
+      )}
       {banners.length > 0 && (
         <div className="pt-8">
           <BannerCarousel

@@ -3,6 +3,7 @@ import { useController } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
+import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { SegmentTabBar } from '../../kit/tabs/SegmentTabBar';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { Utils } from '../../kit/Utils';
@@ -19,6 +20,8 @@ export const HotExpertsCard = observer(() => {
   const hot = useController(() => new HotExpertsController());
   const { football, basketball, sportIndex, chips, chipIndex } = hot;
   useLoad(football, basketball);
+  const shown = sportIndex === 0 ? football : basketball;
+  if (football.phase === 'loading') return <ShimmerBox className="mx-8 mt-12 h-266 rounded-8" />;
   if (!football.value?.length && !basketball.value?.length) return null;
 
   function tapChip(index: number) {
@@ -54,14 +57,20 @@ export const HotExpertsCard = observer(() => {
           labels={chips}
           index={chipIndex}
           onTap={tapChip}
-          needEnd={false}
           scrollable={chips.length === 1}
           selectedClass="font-semibold text-ink"
           unselectedClass="text-white"
         />
         <ul
-          className={`grid grid-cols-5 gap-y-12 rounded-8 bg-white py-12 ${chipIndex === 0 ? 'rounded-tl-none' : ''}`}
+          className={`grid grid-cols-5 gap-y-12 rounded-8 bg-white py-12 ${chipIndex === 0 ? 'rounded-tl-none' : chipIndex === chips.length - 1 ? 'rounded-tr-none' : ''}`}
         >
+          {shown.phase === 'failed' && (
+            <li className="col-span-5 text-center">
+              <button type="button" className="touch-40 text-sub" onClick={() => void shown.reload()}>
+                加载失败，点击重试
+              </button>
+            </li>
+          )}
           {sportIndex === 0
             ? football.value?.map((expert, i) => <Football key={expert.userId} expert={expert} place={i} />)
             : basketball.value?.map((expert, i) => <Basketball key={expert.expertId} expert={expert} place={i} />)}

@@ -60,7 +60,6 @@ const GroupCard = observer(({ row: group }: CellProps<PlanGroup>) => {
   );
 });
 
-/** Stands high, where it is seen under the header. */
 const Nothing = observer(({ tab: { label } }: Props) => {
   const state =
     label !== '关注'
@@ -68,5 +67,5 @@ const Nothing = observer(({ tab: { label } }: Props) => {
       : User.isLogin
         ? { text: '关注专家暂无方案', buttonText: '关注更多专家', onTap: () => void pages.push('/expert/all') }
         : { text: '请登录后查看', buttonText: '去登录', onTap: () => void User.doLogin() };
-  return <EmptyView {...state} imageWidth={100} />;
+  return <EmptyView {...state} imageWidth={100} fill />;
 });

@@ -22,7 +22,7 @@ export const ExpertRankListView = observer(({ list }: Props) => (
     {list.leagues ? (
       <div className="flex grow bg-white">
         <div className="relative z-1 w-80 bg-[#f5f7fa]">
-          <div className="sticky top-40 flex max-h-[calc(100dvh-176px)] flex-col">
+          <div className="sticky top-40 flex max-h-[calc(100dvh-176px)]">
             <SideMenu
               titles={list.leagues.all.map(({ name }) => name ?? '')}
               selectedIndex={list.leagues.index}
@@ -74,7 +74,7 @@ const Rows = observer(({ list }: Props) => {
       load={allRows}
       data={rows.length}
       loadingView={<LoadingExpertList />}
-      emptyView={<EmptyView text={type.empty} buttonText="查看全部专家" onTap={openAll} />}
+      emptyView={<EmptyView text={type.empty} buttonText="查看全部专家" onTap={openAll} fill />}
     >
       {() => (
         <>
@@ -86,7 +86,7 @@ const Rows = observer(({ list }: Props) => {
           />
           <button
             type="button"
-            className="flex items-center gap-2 self-center px-16 py-19 text-14 text-sub"
+            className="mb-60 flex items-center gap-2 self-center px-16 py-19 text-14 text-sub"
             onClick={openAll}
           >
             查看全部专家

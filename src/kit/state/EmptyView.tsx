@@ -9,14 +9,14 @@ interface Props {
   imageWidth?: number;
   /** The height of the area in whose middle it stands. */
   height?: number;
-  /** Fills what its parent, or the list around it, has to spare. */
+  /** Fills what its parent, or the list around it, has to spare. Under a header that folds away it stands where it is seen. */
   fill?: boolean;
 }
 
 /** Says that there is nothing to show, and may offer a way on. */
 export const EmptyView = ({ text = '暂无数据', buttonText, onTap, fill, height, ...image }: Props) => (
   <div
-    className={`flex flex-col items-center justify-center px-16 ${fill ? 'h-full min-h-200 grow' : ''}`}
+    className={`flex flex-col items-center px-16 ${fill ? 'h-full min-h-200 grow justify-center-safe pb-(--fold-height)' : 'justify-center'}`}
     style={{ height }}
   >
     {image.showImage !== false && (
