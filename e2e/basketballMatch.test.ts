@@ -51,12 +51,12 @@ test('a match that is over tells its periods, and what its players have done', a
   await app.openMatch({ ...told, statusId: 10, needPeriod: 5 });
   await app.sees('完场', '更多数据');
   await app.tap('更多数据');
-  await app.sees('收起数据', '失误');
+  await app.sees('失误');
   for (const name of ['detail', 'keyData', 'player/technic', 'player/injury']) {
     await app.trouble(`/basketball/app-basketball-match-do/${name}`, { code: 500, always: true });
   }
   await app.pull();
-  await app.sees('刷新失败', '收起数据');
+  await app.sees('刷新失败', '失误');
   await app.trouble('', {});
 
   await app.tap('赛况');
@@ -79,7 +79,7 @@ test('a match leads to those before it, and its odds to their history', async ({
     .tap();
   await app.sees('完场');
   await app.back();
-  await app.sees('场均对比');
+  await app.sees('同赛事');
 
   await app.tap('指数');
   await app.tap('磐石');

@@ -9,6 +9,8 @@ const places = (sport: string) => [
 const adsOf = (buttons: readonly string[], path: string) =>
   buttons.map(button => ({ button, href: JSON.stringify({ path }) }));
 
+const planLists = [0, 1, 2, 3, 4].map(list => `方案_${list}`);
+
 export const ads = [
   ...adsOf(places('zq'), '/soccer/config'),
   ...adsOf([...places('lq'), 'match_Lq_赛果'], '/basketball/config'),
@@ -16,7 +18,11 @@ export const ads = [
   ...adsOf(['match_zq_ai', 'match_zq_全部'], '/pick/ai'),
   // The pages of matches.
   ...adsOf(
-    ['赛况', ...[0, 1, 2, 3, 4].map(list => `方案_${list}`)].map(tab => `match_zq_${tab}`),
+    ['赛况', ...planLists].map(tab => `match_zq_${tab}`),
+    '/home/vip',
+  ),
+  ...adsOf(
+    ['赛况', '统计', '数据', ...planLists, '爆料', '指数_0', '指数_1', '指数_2'].map(tab => `match_lq_${tab}`),
     '/home/vip',
   ),
 ].map((ad, i) => ({ ...ad, imgUrl: `/pictures/banner/${i}.svg` }));

@@ -94,7 +94,8 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ..
       className="relative min-h-0 flex-1 overflow-hidden [timeline-scope:--fold]"
       style={{ '--fold-height': `${height}px` } as CSSProperties}
     >
-      <div className="absolute inset-x-0 bottom-0 flex" style={{ top: barHeight + tabsHeight }}>
+      {/* One pixel lies under the tabs: between two edges, some phones would let the background through. */}
+      <div className="absolute inset-x-0 bottom-0 flex" style={{ top: barHeight + tabsHeight - 1 }}>
         <FoldContext value={fold}>
           <Pager {...pager} />
         </FoldContext>

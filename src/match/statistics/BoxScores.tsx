@@ -41,7 +41,8 @@ const rule = 'border-line border-b-[0.5px]';
 
 /** The names stay while the figures scroll sideways. */
 const BoxScore = memo(({ players }: { players: readonly LqPlayerTechnicEntity[] }) => (
-  <div className="flex text-12">
+  // Its height is known, so it need not be laid out before it comes into sight.
+  <div className="flex text-12 [content-visibility:auto]" style={{ containIntrinsicHeight: players.length * 36 + 30 }}>
     <div className="w-137 shrink-0 pl-12">
       <p className={`h-30 text-sub leading-30 ${rule}`}>球员</p>
       {players.map((player, i) => (
