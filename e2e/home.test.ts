@@ -90,3 +90,15 @@ test('users see on their own page how to change what it says', async ({ app }) =
   await app.sees('编辑资料', '暂无介绍', '暂无发布内容');
   await expect(app.page.getByRole('button', { name: '关注', exact: true })).toBeHidden();
 });
+
+test('records stay out of sight unless the server has switched them on', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.trouble('/resource/app-do/list', { always: true, body: JSON.stringify({ c: 200, d: [] }) });
+  await app.openExpert(busy, 'zq');
+  await app.sees('历史方案');
+  await app.seesNot('近期命中率', '足球战绩');
+  await app.tap('足球计划单');
+  await app.sees('最新期次');
+  await app.seesNot('计划单战绩');
+});

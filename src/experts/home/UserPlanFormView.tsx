@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { Failure } from '../../core/Failure';
+import { type ReactNode, useState } from 'react';
 import { Loaded } from '../../core/Loaded';
 import { pages } from '../../core/pages';
 import { Card } from '../../kit/Card';
@@ -8,25 +7,20 @@ import { RefreshList } from '../../kit/list/RefreshList';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { Utils } from '../../kit/Utils';
-import { buy } from '../../payments/buy';
-import { PayApi } from '../../payments/PayApi';
-import { PayScene } from '../../payments/PayScene';
 import type { ExpertPlanFormEntity } from '../../plans/ExpertPlanFormEntity';
 import type { PlanFormIssueEntity } from '../../plans/PlanFormIssueEntity';
 import { ResultStamp } from '../../plans/ResultStamp';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import { ExpertApi } from '../ExpertApi';
+import { buyIssue } from './buyIssue';
 import { IssueCard } from './IssueCard';
 import { RecordCard } from './RecordCard';
 import { useHome } from './UserHomeController';
 
-type Form = Loaded<ExpertPlanFormEntity>;
-
 /** The tab with an expert's plan form: how it has gone, the issue on sale or under way, and those before. */
 export const UserPlanFormView = observer(() => {
   const expertId = useHome().data?.expertId ?? '';
-  const [form] = useState<Form>(() => new Loaded(how => ExpertApi.getPlanFormList(expertId, how), { personal: true }));
+  const [form] = useState(() => new Loaded(how => ExpertApi.getPlanFormList(expertId, how), { personal: true }));
   const { current, history } = form.value ?? {};
   // An issue whose stages are still to come has nothing to show.
   const latest = current?.list?.length === 0 ? null : current;
@@ -58,7 +52,7 @@ export const UserPlanFormView = observer(() => {
   );
 });
 
-const Issues = ({ title, children }: { title: string; children: React.ReactNode }) => (
+const Issues = ({ title, children }: { title: string; children: ReactNode }) => (
   <Card className="mx-8 mt-8 flex flex-col gap-16 p-16">
     <h2 className="-mb-4 font-semibold text-16">{title}</h2>
     {children}
@@ -81,28 +75,3 @@ const FormRecord = ({ form: { mark, tag, profit, profitTitle, maxRed } }: { form
       }))}
     />
   );
-
-async function buyIssue(issueId: number, form: Form) {
-  Utils.onEvent('jhdzf', { jhdzf: 0 });
-  const bought = await buy({
-    scene: PayScene.planForm,
-    id: String(issueId),
-    verb: '购买',
-    tellsClosing: true,
-    eventId: 'jhdzf',
-    getOffer: async () => ((await form.reload()) ? offerOf(issueId, form.value!) : new Failure()),
-    order: (coupon, price) => PayApi.planFormOrder(issueId, price, coupon),
-  });
-  if (bought) Utils.onEvent('jhdzf', { jhdzf: 1 });
-  // However it has ended, the issue may have changed.
-  void form.renew();
-}
-
-function offerOf(id: number, { current, history }: ExpertPlanFormEntity) {
-  const { canBuy, price, purchased } = [current, ...(history ?? [])].find(issue => issue?.issueId === id) ?? {};
-  return {
-    price: canBuy ? Number((price ?? 0).toFixed(2)) : null,
-    owned: !!purchased,
-    whyClosed: '本期计划单已截止购买',
-  };
-}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
 import type { CellProps } from '../../kit/list/GroupedList';
@@ -60,7 +60,7 @@ export const UserPlanView = observer(({ sportsId }: { sportsId: number }) => {
 const HistoryRow = (props: CellProps<Rows>) => <PlanRow {...props}>历史方案</PlanRow>;
 
 /** A plan in a block, whose first one stands under the title. */
-const PlanRow = ({ row, first, last, children: title }: CellProps<Rows> & { children: React.ReactNode }) => (
+const PlanRow = ({ row, first, last, children: title }: CellProps<Rows> & { children: ReactNode }) => (
   <div className={`mx-8 bg-white px-12 ${first ? 'mt-8 rounded-t-8' : ''} ${last ? 'rounded-b-8' : ''}`}>
     {first && <h2 className="pt-12 font-semibold text-16">{title}</h2>}
     <div className={`pt-8 ${last ? '' : 'border-line border-b-[0.5px]'}`}>
