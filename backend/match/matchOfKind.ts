@@ -1,3 +1,4 @@
+import { hasPieces } from '../ai/matchPieces.ts';
 import { extentOf } from '../intelligence/remark.ts';
 import { reportsOn } from '../intelligence/reports.ts';
 import { listRow } from '../plans/badges.ts';
@@ -11,7 +12,8 @@ const days = 3;
 
 /**
  * Finds a match of the present or of the last days by the fields of its row in the lists, and by whether `text`,
- * `statistics` or `ratings` are told of it; also by how much its `report` says, and the number of those from overseas.
+ * `statistics` or `ratings` are told of it; also by how much its `report` says, the number of those from overseas, and whether the
+ * `ai` models say anything.
  * True and false ask only whether there is anything.
  */
 export function matchOfKind(world: World, { sportsId = 1, ...wishes }: Record<string, unknown>) {
@@ -28,6 +30,7 @@ export function matchOfKind(world: World, { sportsId = 1, ...wishes }: Record<st
         ratings: isCovered(match.fixture, 'ratings'),
         report: extentOf(match.fixture),
         overseas: reportsOn(match).length,
+        ai: hasPieces(world, match),
       }),
     );
     if (found) return found.fixture.id;

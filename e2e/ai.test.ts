@@ -1,0 +1,81 @@
+import { expect } from '@playwright/test';
+import type { App } from './driver/App.ts';
+import { test } from './driver.ts';
+
+const tomorrow = /06$/;
+
+const showDay = (app: App, day: RegExp) => app.page.getByRole('tab', { name: day }).tap();
+
+test('a user unlocks a pick of a model, and then the whole model', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.follow('/pick/ai');
+  await app.page.getByRole('button', { name: /进球雷达/ }).tap();
+  await app.sees('工具模型算法已优化升级，请升级最新版本使用！');
+  await app.tap('关闭');
+  await app.page.getByRole('button', { name: /雷达定胆/ }).tap();
+  await app.sees('多维数据锁定稳胆', '擅长联赛：', '今天');
+  await app.page.getByRole('button', { name: /^擅长联赛/ }).tap();
+  await app.sees('战绩', '命中率');
+  await app.back();
+
+  await app.sees('今日共有10场比赛');
+  await app.tap('全部比赛');
+  await app.sees('选择比赛类型');
+  await app.tap('竞足');
+  await app.tap('确定');
+  await app.sees('今日共有5场比赛');
+
+  await showDay(app, tomorrow);
+  await app.sees('全部比赛');
+  await app.tap('38球币解锁');
+  await app.tap('关闭');
+  await app.sees('购买失败');
+  await app.seesNot('购买失败');
+  await app.tap('38球币解锁');
+  await app.tap('确认支付');
+  await app.sees('购买成功');
+  await app.seesNot('购买成功');
+  await app.tap('详情');
+  await app.sees('选项建议', '稳胆指数', 'vs', '雷达图');
+  await app.back();
+
+  await app.tap('立即开通');
+  await app.sees('购买须知', '7天');
+  await app.tap('立即支付');
+  await app.tap('确认支付');
+  await app.sees('立即续费', '到期时间：2026-03-12');
+  await app.seesNot('38球币解锁');
+  await app.back();
+  await app.sees('(2026.03.12到期)');
+});
+
+test('what is bought on the page of a match opens there', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.openMatch({ ai: true, status: '1', jcMatchNo: true }, { tabName: '大数据' });
+  const locks = app.page.getByRole('button', { name: /^\d+球币解锁$/ });
+  await locks.first().waitFor();
+  const count = await locks.count();
+  await locks.first().tap();
+  await app.tap('确认支付');
+  await app.sees('购买成功');
+  await expect(locks).toHaveCount(count - 1);
+});
+
+test('a model can be read although half of it fails to load', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  for (const path of ['app-stat/aiStat', 'app-stat/league', 'app-ai-order/open', 'app-ai-order/price']) {
+    await app.trouble(`/ai/${path}`, { status: 502 });
+  }
+  await app.trouble('/ai/app/comboList', { status: 502 });
+  app.expectError(/502/);
+  await app.follow('/pick/ai/combo');
+  await app.tap('重新加载');
+  await app.sees('2串1 第1组', '球币', '立即开通');
+  await showDay(app, /04$/);
+  await app.sees(/^2?中1?$/);
+});
