@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { AdBanner } from '../src/resources/banner/AdBanner';
+import { AnnouncementBar } from '../src/resources/banner/AnnouncementBar';
 import { closedAds, mayShowAd } from '../src/resources/banner/adSlots';
 import { BannerCarousel } from '../src/resources/banner/BannerCarousel';
 import { ResourceEntity } from '../src/resources/ResourceEntity';
@@ -26,6 +27,8 @@ export default {
   'BannerCarousel, one without a picture': () => (
     <BannerCarousel carousels={[new ResourceEntity({ title: '没有图片' })]} aspectRatio={359 / 72} margin={8} />
   ),
+
+  AnnouncementBar: () => <AnnouncementBar announceKey="/pick/ai/radar" className="mx-8" />,
 
   AdBanner: observer(() =>
     mayShowAd(closedAds.matchZqAds, 0) ? (

@@ -49,6 +49,13 @@ function productRow(model: Model, { user, now, world }: Call) {
   };
 }
 
+/** What every model brings to those who have opened it. */
+const benefits = [
+  { id: 1, name: '每日更新', info: '赛前12小时', logo: '/pictures/token/3.svg' },
+  { id: 2, name: '全部选项', info: '不限场次', logo: '/pictures/token/2.svg' },
+  { id: 3, name: '战绩公开', info: '逐场可查', logo: '/pictures/token/6.svg' },
+];
+
 /** A model that the apps out there can't show yet. */
 const announced = {
   type: models.length + 1,
@@ -73,7 +80,7 @@ export const aiOrders: Answers = {
     const model = findModel(params.integer('type')) ?? refuse('模型不存在');
     return {
       appModuleRsp: productRow(model, call),
-      aiTypeArray: [{ id: model.type, name: model.name, info: model.info, logo: logoOf(model) }],
+      aiTypeArray: benefits,
       priceArray: model.prices.map(({ days, price, ...option }) => ({
         ...option,
         days: `${days}天`,

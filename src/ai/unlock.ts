@@ -11,7 +11,7 @@ import { AiTypeUtils } from './AiTypeUtils';
 
 const forMembers = '会员免费';
 
-/** Buys a piece that is sold by itself, and leads from any other to its model. */
+/** Buys a piece that is sold by itself, and leads from any other to its model. A guest logs in, and may find it open. */
 export async function unlock(piece: AiPiece, code: string, place: AiPlace) {
   if (piece.priceId) await buyPiece(piece, piece.priceId, place);
   else await User.needLogin(() => pages.push('/pick/ai/pay', { args: AiTypeUtils.getPayType(code) }));

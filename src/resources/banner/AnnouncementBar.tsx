@@ -6,15 +6,13 @@ import { lifecycle } from '../../platform/lifecycle';
 import type { ResourceEntity } from '../ResourceEntity';
 import { followResource } from '../ResourceEntityEx1';
 import { useResources } from '../useResources';
+import { pause, slide, still } from './goRound';
 
 interface Props {
   /** Names the place that the notices are meant for. */
   announceKey: string;
   className?: string;
 }
-
-const pause = 4000;
-const slide = { duration: 800, easing: 'cubic-bezier(0.4, 0, 0.2, 1)' };
 
 /** Short notices that take turns in one line. Without any it takes no room. */
 export const AnnouncementBar = observer(({ announceKey, className = '' }: Props) => {
@@ -26,13 +24,10 @@ export const AnnouncementBar = observer(({ announceKey, className = '' }: Props)
   useEffect(() => {
     if (notices.length < 2) return;
     let motion: Animation | undefined;
-    const timer = setInterval(async () => {
+    const timer = setInterval(() => {
       if (held.current || !lifecycle.visible) return;
-      motion = track.current!.animate({ transform: ['none', 'translateY(-50%)'] }, slide);
-      await motion.finished.then(
-        () => setCount(count => count + 1),
-        () => {},
-      );
+      motion = track.current!.animate({ transform: ['none', 'translateY(-50%)'] }, still() ? 0 : slide);
+      motion.onfinish = () => setCount(count => count + 1);
     }, pause);
     return () => {
       clearInterval(timer);

@@ -3,7 +3,7 @@ import { NetworkImage } from '../../kit/NetworkImage';
 import { Utils } from '../../kit/Utils';
 import type { ResourceEntity } from '../ResourceEntity';
 import { followResource } from '../ResourceEntityEx1';
-import { goRound } from './goRound';
+import { goRound, still } from './goRound';
 
 interface Props {
   carousels: readonly ResourceEntity[];
@@ -73,8 +73,6 @@ export function BannerCarousel({ carousels, aspectRatio, autoPlay = true, onInde
     </div>
   );
 }
-
-const still = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 interface PageProps extends Pick<Props, 'margin' | 'radius' | 'showTitle' | 'eventId'> {
   item: ResourceEntity;
