@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { pages } from '../../core/pages';
 import { AppBar } from '../../kit/AppBar';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { FloatingPayBar } from '../../payments/page/FloatingPayBar';
 import { loadArticle } from './loadArticle';
-import { SubsArticleFooter } from './SubsArticleFooter';
 import { SubsArticleView } from './SubsArticleView';
 
 /** What an expert has written for subscribers. */
@@ -30,7 +31,11 @@ export default observer(function SubsArticlePage({ args: id }: { args: number })
           )}
         </LoadingWidget>
       </div>
-      {article?.id != null && article.read === false && <SubsArticleFooter article={article} />}
+      {article?.id != null && article.read === false && (
+        <FloatingPayBar label="订阅TA" onTap={() => void pages.push('/pick/subs/pay', { args: article.expertId })}>
+          {article.priceLine}
+        </FloatingPayBar>
+      )}
     </div>
   );
 });
