@@ -1,0 +1,64 @@
+import { expect } from '@playwright/test';
+import type { App } from './driver/App.ts';
+import { test } from './driver.ts';
+
+const control = (app: App, role: 'tab' | 'button', name: string | RegExp) =>
+  app.page
+    .locator(':not([inert] *, [aria-hidden=true] *)')
+    .and(app.page.getByRole(role, { name, exact: true }))
+    .filter({ visible: true });
+
+/** Opens the tab from its bottom icon, with the user logged in. */
+async function openExperts(app: App) {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.tap('方案');
+  await app.sees('足球专家', /近10场回报/);
+}
+
+test('a reader finds a plan by its league, and goes back to all plans', async ({ app }) => {
+  await openExperts(app);
+  await control(app, 'tab', '足球').tap();
+  await app.sees('全部方案', '联赛分类');
+  const league = control(app, 'button', /./).and(app.page.locator('h3:text("联赛分类") + div button')).first();
+  const name = (await league.textContent())!;
+  await app.trouble('/plan/app-plan-do/lastPlanHotAll', { code: 500 });
+  await league.tap();
+  await app.sees('加载失败，请稍后再试');
+  await app.seesNot('加载失败，请稍后再试', '联赛分类');
+
+  await control(app, 'tab', '足球').tap();
+  await app.tap(name);
+  await expect(control(app, 'tab', name)).toHaveAttribute('aria-selected', 'true');
+  const plans = app.page.locator('article:visible');
+  await expect.poll(async () => (await plans.allTextContents()).every(text => text.includes(name))).toBe(true);
+  await plans.first().getByRole('button').first().tap();
+  await app.sees('友情提示');
+  await app.back();
+
+  await control(app, 'tab', name).tap();
+  await app.tap('全部方案');
+  await expect(control(app, 'tab', '足球')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a user finds an expert with plans on sale, and follows them', async ({ app }) => {
+  await openExperts(app);
+  await control(app, 'tab', '关注').tap();
+  await app.tap('关注更多专家');
+  await app.tap('篮球');
+  await app.sees('关注');
+  await app.back();
+
+  await app.tap('专家榜');
+  await app.sees('第1名');
+  await app.tap('上榜规则');
+  await app.sees(/命中榜按/);
+  await app.back();
+  await app.seesNot(/命中榜按/);
+  await app.tap('只看在售');
+  await app.tap('关注');
+  await app.sees('关注成功', '已关注');
+  await app.back();
+  await app.sees(/近10场回报/);
+});
