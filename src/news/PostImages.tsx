@@ -16,7 +16,8 @@ export function PostImages({ addresses, ratios, limit }: Props) {
   return (
     <ul className={`mt-8 grid gap-8 ${others.length ? 'grid-cols-3' : ''}`}>
       {(others.length ? addresses.slice(0, limit) : [only!]).map((address, i) => (
-        <li key={address} style={others.length ? { aspectRatio: 1 } : shape}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice
+        <li key={i} style={others.length ? { aspectRatio: 1 } : shape}>
           <button
             type="button"
             aria-label="查看图片"

@@ -20,8 +20,9 @@ export const StageTable = ({ stages }: { stages: readonly PlanFormItemEntity[] }
       <div key={line.stage} className={`flex ${i % 2 ? 'bg-ground' : ''}`}>
         <span className={stageColumn}>{line.stage}</span>
         <div className="flex-1 divide-y-[0.5px] divide-[#e1e1e1]">
-          {line.matches.map(match => (
-            <Match key={match.teams.join()} match={match} />
+          {line.matches.map((match, i) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a match may come twice
+            <Match key={i} match={match} />
           ))}
         </div>
       </div>
@@ -36,7 +37,8 @@ const Match = ({ match: { date, lotteryNo, teams, picks } }: { match: PlanFormLi
       <span className="text-10 text-faint">{lotteryNo}</span>
       <span className="flex w-full items-center gap-2 leading-15">
         {teams.map((name, i) => (
-          <Fragment key={name}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: a side is its place
+          <Fragment key={i}>
             {i > 0 && 'vs'}
             {/* A long name gets more of the room. */}
             <span className={`line-clamp-2 ${i ? '' : 'text-right'}`} style={{ flex: name.length || 1 }}>
@@ -49,7 +51,8 @@ const Match = ({ match: { date, lotteryNo, teams, picks } }: { match: PlanFormLi
     <span className="px-4">
       <span className="line-clamp-2 text-center">
         {picks.map(({ text, hit }, i) => (
-          <Fragment key={text}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have options of one name
+          <Fragment key={i}>
             {i > 0 && '、'}
             <span className={hit ? 'text-brand' : ''}>{text}</span>
           </Fragment>

@@ -54,8 +54,9 @@ export const UserHomeHeader = observer(() => {
             <AssetImage name="user_tag_icon.png" width={16} className="self-start" />
             <span className="shrink-0">荣誉认证：</span>
             <ul className="flex flex-wrap gap-x-8 gap-y-6">
-              {data.tagItems.map(({ name, style }) => (
-                <li key={name}>
+              {data.tagItems.map(({ name, style }, i) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: a tag is its place
+                <li key={i}>
                   <TagChip text={name} kind={style ?? 0} />
                 </li>
               ))}
