@@ -9,7 +9,6 @@ import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
-import { SubsBar } from '../subscriptions/SubsBar';
 import type { ListType } from './homeTabs';
 import { UserHomeBar } from './UserHomeBar';
 import { UserHomeController } from './UserHomeController';
@@ -57,11 +56,6 @@ export default observer(function UserHomePage({ args: id }: { args: string }) {
       >
         {tabs.length ? tabs.map(({ type }) => <HomeTabView key={type} type={type} />) : <NoTabs home={home} />}
       </NestedTabs>
-      {home.data && tabs[home.tabIndex]?.type !== 'planForm' && (
-        <div className="absolute inset-x-8 bottom-[calc(32px+env(safe-area-inset-bottom))]">
-          <SubsBar expertId={home.data.expertId ?? ''} />
-        </div>
-      )}
     </div>
   );
 });

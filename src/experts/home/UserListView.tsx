@@ -10,13 +10,13 @@ import { NewsEntity } from '../../news/NewsEntity';
 import { NewsPostCell } from '../../news/NewsPostCell';
 import { PlanCard } from '../../plans/PlanCard';
 import { Rows } from '../../plans/Rows';
-import { underSubsBar } from '../subscriptions/SubsBar';
 import type { ListType } from './homeTabs';
 import type { Publication } from './Publication';
 import { SubscriptionBar } from './SubscriptionBar';
 import { UserHomeApi } from './UserHomeApi';
 import { useHome } from './UserHomeController';
 import type { UserHomeEntity } from './UserHomeEntity';
+import { withSubsBar } from './withSubsBar';
 
 /** The numbers by which the server knows what the news feature shows. */
 const newsTypes: Partial<Record<ListType, number>> = { article: 1, post: 2, video: 3 };
@@ -46,7 +46,7 @@ export const UserListView = observer(({ type }: { type: ListType }) => {
         empty="暂无发布内容"
         loadingView={<SkeletonList />}
         rowHeight={160}
-        bodyClass={underSubsBar}
+        {...withSubsBar}
       >
         {type === 'subscribe' && home.data?.isIdeaOpen === 1 && <SubscriptionBar />}
         <div className="h-8" />

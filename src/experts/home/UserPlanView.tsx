@@ -11,10 +11,10 @@ import { PlanCell } from '../../plans/PlanCell';
 import type { Rows } from '../../plans/Rows';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import { ExpertApi } from '../ExpertApi';
-import { underSubsBar } from '../subscriptions/SubsBar';
 import { ExpertRateChart } from './ExpertRateChart';
 import { ExpertRecordCard } from './ExpertRecordCard';
 import { useHome } from './UserHomeController';
+import { withSubsBar } from './withSubsBar';
 
 /** A tab with what an expert writes about one sport: how it has gone, the plans on sale and those before. */
 export const UserPlanView = observer(({ sportsId }: { sportsId: number }) => {
@@ -40,7 +40,7 @@ export const UserPlanView = observer(({ sportsId }: { sportsId: number }) => {
       loadingView={<LoadingExpertList />}
       onRefresh={refresh}
       rowHeight={150}
-      bodyClass={underSubsBar}
+      {...withSubsBar}
     >
       {FeatureSwitches.expertRecord && (
         <>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useMemo } from 'react';
+import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
+import { useShared } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { Block } from '../../kit/Block';
 import { useLoad } from '../../kit/list/useLoad';
@@ -16,9 +17,18 @@ interface Props {
 /** Room at the end of a list that it floats over. */
 export const underSubsBar = 'pb-[calc(132px+env(safe-area-inset-bottom))]';
 
+/** What the expert of a page offers, for all the tabs that it floats over. */
+class SubsOffer extends Controller {
+  readonly offer = new Loaded(how => SubsApi.getSubsDetail(this.expertId, how));
+
+  constructor(private readonly expertId: string) {
+    super();
+  }
+}
+
 /** Invites to subscribe to an expert; nothing as long as there is no offer. */
 export const SubsBar = observer(({ expertId, className = '' }: Props) => {
-  const offer = useMemo(() => new Loaded(how => SubsApi.getSubsDetail(expertId, how)), [expertId]);
+  const { offer } = useShared(SubsOffer, () => new SubsOffer(expertId));
   useLoad(offer);
   if (!offer.value) return null;
 

@@ -34,6 +34,7 @@ interface Props<T extends Row, S extends Section<Row>> {
   handle?: RefreshHandle;
   noMoreText?: string;
   bodyClass?: string;
+  floating?: ReactNode;
   rowHeight?: number;
 }
 

@@ -27,6 +27,8 @@ interface Props {
   onScroll?: (scrollTop: number) => void;
   /** Gives its content room, such as for what floats over the end. */
   bodyClass?: string;
+  /** Stands over the end of what is on screen. A finger that starts on it scrolls the list. */
+  floating?: ReactNode;
 }
 
 /** A scroller that is pulled down to refresh and may load more at its end. */
@@ -112,6 +114,11 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
           {props.onLoad && <LoadMore more={props.more ?? true} onLoad={props.onLoad} noMoreText={props.noMoreText} />}
         </div>
       </div>
+      {props.floating && (
+        <div className="sticky bottom-0 z-1 h-0 shrink-0">
+          <div className="absolute inset-x-0 bottom-0">{props.floating}</div>
+        </div>
+      )}
     </div>
   );
 }
