@@ -37,8 +37,10 @@ export class Tab {
     return this.browser.send(method, params, this.session);
   }
 
+  /** Gives what an expression gives, or what its promise brings. */
   async run(expression: string) {
-    const { result, exceptionDetails } = await this.send('Runtime.evaluate', { expression, returnByValue: true });
+    const options = { expression, returnByValue: true, awaitPromise: true };
+    const { result, exceptionDetails } = await this.send('Runtime.evaluate', options);
     if (exceptionDetails) throw new Error(`${expression}: ${exceptionDetails.exception?.description}`);
     return result.value;
   }

@@ -3,6 +3,8 @@ import { compareLists } from './compareLists.ts';
 import { fingerTasks } from './fingerTasks.ts';
 import { firstScores } from './firstScores.ts';
 import { heapGrowth } from './heapGrowth.ts';
+import { pageOpenings } from './pageOpenings.ts';
+import { pageReload } from './pageReload.ts';
 import { serve } from './serve.ts';
 
 const median = (values: readonly number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!;
@@ -29,6 +31,12 @@ try {
   const scripts = await firstScores(browser, server);
   report('Scripts until the first scores stand', scripts.size, 150, ' KB', ` (${scripts.count} files)`);
   report('Heap after opening a page 50 times', await heapGrowth(browser, server), 250, ' KB more');
+
+  for (const [name, times] of await pageOpenings(browser, server)) {
+    const details = ` (the first time ${times[0]!.toFixed()} ms)`;
+    report(`Waiting for the app until ${name} is drawn`, median(times), 100, ' ms', details);
+  }
+  report('Longest task while the page of a match reloads', median(await pageReload(browser, server)), 50, ' ms');
 
   const { measured, empty } = await fingerTasks(browser);
   for (const [name, tasks] of measured) {

@@ -24,7 +24,7 @@ class Figures {
     const shown: string = await tab.run(text);
     for (let i = 0; i < reloads; i++) {
       server.change();
-      await tab.run('void load()');
+      await tab.run('load()');
       await wait(300);
       const { time, longest } = await tab.measure(server.release);
       this.reload.push(time);

@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { preview } from 'vite';
 import type { Chromium } from './Chromium.ts';
 import { Tab } from './Tab.ts';
+import { trace } from './trace.ts';
 
 interface Gesture {
   /** Its name on the kit page. */
@@ -49,7 +50,8 @@ async function longestTasks(browser: Chromium, url: string, { path, thereAndBack
   for (let round = 0; round < rounds; round++) {
     // The page rests between the gestures.
     await wait(2000);
-    longest.push(await longestTask(browser, () => move(tab, path, !!thereAndBack && round % 2 === 1)));
+    const { tasks } = await trace(browser, () => move(tab, path, !!thereAndBack && round % 2 === 1));
+    longest.push(Math.max(...tasks.map(({ time }) => time)));
   }
   await tab.close();
   return longest;
@@ -68,29 +70,4 @@ async function move(tab: Tab, [x, y, toX, toY]: Gesture['path'], back: boolean) 
     await wait(16);
   }
   await put('touchEnd', steps);
-}
-
-/** Only a trace tells of tasks as short as a frame. */
-async function longestTask(browser: Chromium, act: () => Promise<void>) {
-  // biome-ignore lint/suspicious/noExplicitAny: a trace has events of all kinds
-  const events: any[] = [];
-  const ended = new Promise<void>(resolve => {
-    browser.listeners.add(function listen({ method, params }) {
-      if (method === 'Tracing.dataCollected') events.push(...params.value);
-      if (method !== 'Tracing.tracingComplete') return;
-      browser.listeners.delete(listen);
-      resolve();
-    });
-  });
-  const includedCategories = ['__metadata', 'disabled-by-default-devtools.timeline'];
-  await browser.send('Tracing.start', { traceConfig: { includedCategories } });
-  await act();
-  await browser.send('Tracing.end');
-  await ended;
-  const pages = events.filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain');
-  const isPage = ({ pid, tid }: { pid: number; tid: number }) =>
-    pages.some(page => page.pid === pid && page.tid === tid);
-  // Time that other programs take does not count.
-  const times = events.filter(event => event.name === 'RunTask' && isPage(event)).map(({ tdur = 0 }) => tdur / 1000);
-  return Math.max(...times);
 }

@@ -1,14 +1,27 @@
 import type { Chromium } from './Chromium.ts';
 import { Tab } from './Tab.ts';
 
-/** Lets the page's script reload the list when it likes, as the app does every ten seconds. */
+/** Lets the page's script reload when it likes what is on screen, as the app does every so many seconds. */
 const script = `
   localStorage['morvane.agreePrivacy'] = 'true';
   {
-    const start = setInterval;
+    const { setInterval: start, clearInterval: stop } = globalThis;
+    const reloads = new Map();
     globalThis.setInterval = (run, time, ...rest) => {
-      if (time === 10_000) globalThis.load = run;
-      return start(run, time, ...rest);
+      const timer = start(run, time, ...rest);
+      if (time >= 10_000) reloads.set(timer, run);
+      return timer;
+    };
+    globalThis.clearInterval = timer => {
+      reloads.delete(timer);
+      stop(timer);
+    };
+    globalThis.load = () => {
+      const { now } = Date;
+      // Only what is old is loaded again.
+      Date.now = () => now() + 60_000;
+      for (const run of reloads.values()) run();
+      Date.now = now;
     };
   }`;
 

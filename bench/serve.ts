@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
 import { preview } from 'vite';
 import { Backend } from '../backend/Backend.ts';
 import { handle } from '../backend/handle.ts';
@@ -9,7 +10,7 @@ const path = '/match/app-fb-do/matchAll';
 
 /** Serves the built app and the page that was written by hand with the same list of a thousand matches. */
 export async function serve() {
-  const now = new Date('2026-03-05T20:30:00').getTime();
+  let now = new Date('2026-03-05T20:30:00').getTime();
   const backend = new Backend({ matches: 1000, now: () => now });
   // biome-ignore lint/suspicious/noExplicitAny: the rows are what the server sends
   let rows = backend.answers[path]!(new Params({}), new Call(backend.world, {})) as any[];
@@ -20,9 +21,11 @@ export async function serve() {
   let open = () => {};
   const close = () => new Promise<void>(resolve => (open = resolve));
   let gate = close();
+  let latency = 0;
   const request = backend.request.bind(backend);
   backend.request = async call => {
     const reply = await request(call);
+    await wait(latency);
     if (reply.body.length > 1_000_000) await gate;
     return reply;
   };
@@ -58,6 +61,21 @@ export async function serve() {
     /** The port of the live events. */
     get socketPort() {
       return socket.port;
+    },
+    /** Lets the list's replies go until something has come of them. */
+    async releaseUntil(arrived: () => Promise<boolean>) {
+      while (!(await arrived())) {
+        this.release();
+        await wait(100);
+      }
+    },
+    /** Lets another minute of the matches be played. */
+    playOn() {
+      now += 60_000;
+    },
+    /** Lets every reply take so many milliseconds. */
+    slowDown(time: number) {
+      latency = time;
     },
     /** Changes 5 % of the matches, one of them on screen. */
     change() {

@@ -183,6 +183,14 @@ export class PageStack {
     return this.pages.slice(this.pages.indexOf(page) + 1).some(({ opaque, phase }) => opaque && phase === 'open');
   }
 
+  /**
+   * Whether a page can't be reached. Until the one above is open, a shield between the two takes the touches: to tell every
+   * element that it is out of reach takes longer than to draw the new page.
+   */
+  isBehind(page: Page) {
+    return page !== this.top && this.top?.phase === 'open';
+  }
+
   /** Ends the motion: what entered is open, and what closed is gone. */
   @action settle() {
     this.pages = this.open;

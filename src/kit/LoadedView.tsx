@@ -11,9 +11,12 @@ interface Props {
   failed?: (retry: () => void) => ReactNode;
 }
 
+/** What has been fetched is drawn at once. */
+const fetched = new WeakMap<Route['load'], ComponentType>();
+
 /** A view that is fetched when it is first drawn. */
 export function LoadedView({ load, waiting: placeholder, failed }: Props) {
-  const [View, setView] = useState<ComponentType | null>(null);
+  const [View, setView] = useState(() => fetched.get(load));
   const [attempt, setAttempt] = useState(1);
   const [failure, setFailure] = useState(0);
 
@@ -21,8 +24,9 @@ export function LoadedView({ load, waiting: placeholder, failed }: Props) {
     if (View) return;
     const waiting = new AbortController();
     const fetchView = async () => {
-      const module = await load();
-      if (!waiting.signal.aborted) setView(() => module.default);
+      const { default: view } = await load();
+      fetched.set(load, view as ComponentType);
+      if (!waiting.signal.aborted) setView(() => view as ComponentType);
     };
     fetchView().catch(error => {
       log('view', error);

@@ -1,5 +1,5 @@
 import { reaction } from 'mobx';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import type { Load } from '../../core/Load';
 import { network } from '../../platform/network';
 
@@ -8,7 +8,8 @@ import { network } from '../../platform/network';
  * back or as soon as there is a connection. What the view of a list or record in the kit shows needs no more.
  */
 export function useLoad(...loads: readonly Load[]) {
-  useEffect(() => {
+  // Before the browser draws: the answer comes that much earlier.
+  useLayoutEffect(() => {
     const showing = new AbortController();
     const { signal } = showing;
     for (const load of loads) {

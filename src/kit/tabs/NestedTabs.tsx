@@ -67,7 +67,10 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ..
 
   useLayoutEffect(() => {
     const parts = Array.from(cover.current!.querySelectorAll<HTMLElement>(':scope > * > [data-part]'));
-    const measure = () => setHeights(parts.map(part => part.offsetHeight));
+    const measure = () => {
+      const heights = parts.map(part => part.offsetHeight);
+      setHeights(known => (known.every((height, i) => height === heights[i]) ? known : heights));
+    };
     const resized = new ResizeObserver(measure);
     for (const part of parts) resized.observe(part);
     measure();

@@ -33,14 +33,24 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   /** The page that the pager stands at or is on its way to. */
   const target = useRef(-1);
   const [sight, setSight] = useState({ from: index, to: index });
+  const count = Children.count(children);
+  const [known, setKnown] = useState(count);
+  if (count !== known) {
+    // Among other pages the one on show is there at once, not slid to.
+    setKnown(count);
+    setSight({ from: index, to: index });
+  }
+  /** How many pages there were when it last moved. */
+  const passed = useRef(count);
 
   useLayoutEffect(() => {
+    const near = Math.abs(target.current - index) === 1 && passed.current === count;
+    passed.current = count;
     if (target.current === index) return;
-    const near = Math.abs(target.current - index) === 1;
     target.current = index;
     const { clientWidth } = box.current!;
     box.current!.scrollTo({ left: index * clientWidth, behavior: near ? 'auto' : 'instant' });
-  }, [index]);
+  }, [index, count]);
 
   useLayoutEffect(() => {
     runInAction(() => swipe?.set(box.current));

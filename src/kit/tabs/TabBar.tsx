@@ -1,4 +1,4 @@
-import { autorun } from 'mobx';
+import { autorun, compareShallow } from 'mobx';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { TabIndicatorDecoration } from './TabIndicatorDecoration';
 import type { Swipe } from './useSwipe';
@@ -41,18 +41,28 @@ export function TabBar({
   const bar = useRef<HTMLDivElement>(null);
   const marker = useRef<HTMLDivElement>(null);
 
+  useLayoutEffect(() => {
+    if (layout === 'share') return;
+    const tab = bar.current!.querySelectorAll<HTMLElement>('[role=tab]')[index];
+    if (tab) bar.current!.scrollTo({ left: tab.offsetLeft + (tab.offsetWidth - bar.current!.clientWidth) / 2 });
+  }, [index, layout]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: other labels are other tabs
   useLayoutEffect(() => {
     const tabs = Array.from(bar.current!.querySelectorAll<HTMLElement>('[role=tab]'));
     const { style } = marker.current!;
     let motion: Animation | undefined;
+    let known: unknown[] = [];
     const place = () => {
-      motion?.cancel();
+      const source = swipe?.get();
       const width = tabs[index]?.offsetWidth ?? 0;
       const places = tabs.map(tab => `translateX(${tab.offsetLeft + (tab.offsetWidth - width) / 2}px)`);
+      const found = [source, width, ...places];
+      if (compareShallow(known, found)) return;
+      known = found;
+      motion?.cancel();
       style.width = `${width}px`;
       style.transform = places[index] ?? '';
-      const source = swipe?.get();
       if (!source) return;
       // The browser moves it along with the pages, however busy the app is.
       const timeline = new ScrollTimeline({ source, axis: 'x' });
@@ -68,12 +78,6 @@ export function TabBar({
       motion?.cancel();
     };
   }, [swipe, index, labels]);
-
-  useLayoutEffect(() => {
-    if (layout === 'share') return;
-    const tab = bar.current!.querySelectorAll<HTMLElement>('[role=tab]')[index];
-    if (tab) bar.current!.scrollTo({ left: tab.offsetLeft + (tab.offsetWidth - bar.current!.clientWidth) / 2 });
-  }, [index, layout]);
 
   return (
     <div ref={bar} role="tablist" className={`relative flex ${layouts[layout]} ${className}`}>

@@ -31,8 +31,6 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
   return (
     <div className={`flex h-full flex-col ${isLive ? 'bg-white' : 'bg-brand'}`}>
       <NestedTabs
-        // The tab that a match opens on is there at once, not slid to.
-        key={String(hasTabs)}
         index={match.index}
         onIndex={index => match.show(index)}
         swipe={swipe}

@@ -35,6 +35,8 @@ export interface DetailSport<Head> {
   tabs: readonly DetailTab<Head>[];
   /** The tab that a match opens on. Without one of this title it is the first. */
   firstTab(head: Head): string;
+  /** Whether it stays open when the match goes on. Otherwise a match that begins shows itself to who has chosen no tab. */
+  keepsFirstTab: boolean;
   /** Whether the head of the match can change now; there is none until it has been loaded. */
   isOpen(head: Head | null): boolean;
 

@@ -44,10 +44,20 @@ test.each([
   expect(match.tab).toBe(expected);
 });
 
-test('the tab on show stays, and comes back with its flag', async () => {
-  const { match, reload } = await open({ status: 1, planCnt: 3 });
-  await reload({ status: 2 });
-  expect(match.tab).toBe('方案');
+test('a match that begins shows itself, unless its sport keeps the tab that it has opened on', async () => {
+  const opened = { status: 1, planCnt: 3 };
+  const football = await open(opened);
+  await football.reload({ status: 2 });
+  expect(football.match.tab).toBe('赛况');
+  sport.keepsFirstTab = true;
+  const basketball = await open(opened);
+  await basketball.reload({ status: 2 });
+  expect(basketball.match.tab).toBe('方案');
+  sport.keepsFirstTab = false;
+});
+
+test('a chosen tab stays, and comes back with its flag', async () => {
+  const { match, reload } = await open({ status: 2 });
   match.show(titles.indexOf('情报'));
   await reload({ status: 2, without: '数据' });
   expect([match.tab, match.index]).toEqual(['情报', 2]);

@@ -11,7 +11,7 @@ type Params = Readonly<Record<string, string>>;
 /** A match on its page: how it stands, and which of its tabs is on show. */
 export class MatchDetailController<Head = unknown> extends Controller {
   readonly head: Loaded<Head>;
-  /** The title of the tab that the match has opened on, or that the user has chosen since. */
+  /** The title of the tab that the user, or whoever opened the page, has chosen. */
   @observable private accessor tabName: string;
 
   constructor(
@@ -26,12 +26,10 @@ export class MatchDetailController<Head = unknown> extends Controller {
 
   override onInit() {
     const { signal } = this;
-    // It stays open when the match goes on.
-    when(
-      () => this.tabs.length > 0,
-      () => this.show(this.index),
-      { signal },
-    );
+    // The server answers while the page is drawn.
+    void this.head.look();
+    const keep = () => this.sport.keepsFirstTab && this.show(this.index);
+    when(() => this.tabs.length > 0, keep, { signal });
     const remember = (title?: string) => title && hasDot(title) && rememberTab(title, String(this.id));
     reaction(() => this.tab, remember, { signal });
   }

@@ -21,6 +21,7 @@ export const basketball: DetailSport<BbDetailHeadInfoEntity> = {
     { title: '指数', has: head => head.odds && showsOdds(), load: () => import('../odds/LqOddsView'), event: 9 },
   ],
   firstTab: ({ statusId, planCnt }) => (statusId !== statuses.notStarted ? '统计' : planCnt ? '方案' : '数据'),
+  keepsFirstTab: true,
   isOpen: head => !head || head.isInPlay || (head.statusId === statuses.notStarted && isDue(head)),
 
   teamsOf: head => ({

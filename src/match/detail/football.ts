@@ -27,6 +27,7 @@ export const football: DetailSport<MatchInfoEntity> = {
     { title: '指数', has: head => head.odds && showsOdds(), load: () => import('../odds/ZqOddsView'), event: 8 },
   ],
   firstTab: ({ state, planCnt }) => (state === 'notStart' ? (planCnt ? '方案' : '数据') : ''),
+  keepsFirstTab: false,
   isOpen: () => true,
 
   teamsOf: head => ({

@@ -3,6 +3,7 @@ import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
 import { football } from '../detail/football';
 import { MatchDetailController } from '../detail/MatchDetailController';
+import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
 import { parts, ZqLiveController } from './ZqLiveController';
 
 const paths = ['textLive', 'event', 'technic'].map(name => `/match/app-match-do/${name}`);
@@ -10,6 +11,7 @@ const [textLive, events, technic] = paths as [string, string, string];
 const line = (liveId: number, content = `第${liveId}条`) => ({ liveId, processTime: String(liveId), content });
 
 let backend: ReturnType<typeof answerInProcess>;
+let match: MatchDetailController<MatchInfoEntity>;
 let live: ZqLiveController;
 
 /** Lets the server send this next. */
@@ -19,11 +21,10 @@ const contents = () => live.text.value?.map(({ content }) => content);
 beforeEach(async () => {
   backend = answerInProcess();
   for (const path of paths) backend.trouble.always(path, { code: 500 });
-  const page = new Page('page', '/soccer/detail');
-  const match = page.own(new MatchDetailController(football, 1, {}));
   send('/match/app-match-do/info', { baseInfo: { status: 4 } });
-  await match.head.reload();
-  live = page.own(new ZqLiveController(match));
+  match = new Page('page', '/soccer/detail').own(new MatchDetailController(football, 1, {}));
+  await match.head.look();
+  live = new ZqLiveController(match);
 });
 
 test('new lines come on top, and the last of them takes the place of the known one', async () => {
@@ -67,6 +68,6 @@ test.each([
 ])('a match in play with the lines %j and the events %j opens on part %i', async (lines, happened, part) => {
   send(textLive, lines);
   send(events, happened);
-  await live.reload();
+  live.start();
   await vi.waitFor(() => expect(live.part).toBe(part));
 });

@@ -18,7 +18,8 @@ export class ZqLiveController extends Controller {
   readonly text = new Loaded<readonly ZqTextLiveEntity[]>(how => this.#getText(how));
   readonly events = new Loaded(how => ZqDetailApi.getZqMatchEvent(this.match.id, how));
   readonly technic = new Loaded<ZqTechnicEntity>(how => this.#getTechnic(how));
-  @observable accessor part = parts.technic;
+  /** None until it is known what there is to tell. */
+  @observable accessor part: number | null = null;
 
   constructor(private readonly match: MatchDetailController<MatchInfoEntity>) {
     super();
@@ -26,9 +27,10 @@ export class ZqLiveController extends Controller {
 
   override onInit() {
     const { signal } = this;
+    for (const load of this.#all) void load.look();
     when(
-      () => this.#all.every(({ phase }) => phase !== 'loading'),
-      () => this.#choose(),
+      () => this.#firstPart !== null,
+      () => this.show(this.#firstPart!),
       { signal },
     );
   }
@@ -47,10 +49,13 @@ export class ZqLiveController extends Controller {
     this.part = part;
   }
 
-  /** Shows what a match that has just been opened has to tell. */
-  #choose() {
-    if (this.isPlaying && this.text.value?.length) this.show(parts.text);
-    else if (this.events.value?.length) this.show(parts.events);
+  /** What a match opens on; null as long as that depends on what is being loaded. */
+  get #firstPart() {
+    const { text, events } = this;
+    if (this.isPlaying && text.phase === 'loading') return null;
+    if (this.isPlaying && text.value?.length) return parts.text;
+    if (events.phase === 'loading') return null;
+    return events.value?.length ? parts.events : parts.technic;
   }
 
   /** Asks only for what is new, unless the user wants everything anew. */

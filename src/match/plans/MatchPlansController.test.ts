@@ -17,7 +17,7 @@ async function open(video: 0 | 1) {
   send('/match/app-match-do/info', { baseInfo: { status: 4, video } });
   const page = new Page('page', '/soccer/detail');
   const match = page.own(new MatchDetailController(football, 1, {}));
-  await match.head.reload();
+  await match.head.look();
   const live = page.own(new MatchLiveStreamController({ ...match.video, startsItself: () => false }));
   const talk = (expertId: string | null) => runInAction(() => (live.room = new LiveRoomEntity({ expertId })));
   return { talk, plans: page.own(new MatchPlansController(match, live)) };

@@ -1,0 +1,74 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Chromium } from './Chromium.ts';
+import { openApp } from './openApp.ts';
+import type { Server } from './serve.ts';
+import type { Tab } from './Tab.ts';
+import { type Span, type Task, trace } from './trace.ts';
+
+/** The pages whose opening is measured: what a tap in the list of matches opens them, and what shows that they are drawn. */
+const openings: readonly { name: string; tap: string; shows: string }[] = [
+  { name: 'a football match', tap: 'article button', shows: '[data-row], [role=switch]' },
+  { name: 'the settings of the list', tap: '[aria-label="设置"]', shows: 'button + button' },
+];
+
+const rounds = 9;
+/** What a reply takes in a good mobile network. */
+const latency = 100;
+
+const pageCount = `document.querySelectorAll('[data-phase]').length`;
+
+/**
+ * How long the user waits for the app itself, from a tap to the drawn page, in milliseconds. What it does while it waits
+ * for the server anyway, such as drawing the frame of the page, keeps nobody waiting.
+ */
+export async function pageOpenings(browser: Chromium, server: Server) {
+  const tab = await openApp(browser, server.address);
+  await server.releaseUntil(() => tab.run(`document.querySelector('article') !== null`));
+  server.slowDown(latency);
+  const measured: [name: string, times: number[]][] = [];
+  for (const { name, tap, shows } of openings) {
+    const times: number[] = [];
+    for (let round = 0; round < rounds; round++) {
+      await wait(1500);
+      const { tasks, questions } = await trace(browser, () => open(tab, tap, shows));
+      times.push(workOutside(questions, tasks));
+      await tab.run('history.back()');
+      await tab.until(`${pageCount} === 1`);
+    }
+    measured.push([name, times]);
+  }
+  server.slowDown(0);
+  await tab.close();
+  return measured;
+}
+
+/** Taps, and waits for the frame that shows the page. */
+const open = (tab: Tab, tap: string, shows: string) =>
+  tab.run(`new Promise(resolve => {
+    const look = () => {
+      const page = [...document.querySelectorAll('[data-phase]')].at(-1);
+      if (${pageCount} === 1 || !page.querySelector('${shows}')) return;
+      drawn.disconnect();
+      requestAnimationFrame(() => setTimeout(resolve));
+    };
+    const drawn = new MutationObserver(look);
+    drawn.observe(document.body, { subtree: true, childList: true });
+    document.querySelector('${tap}').click();
+  })`);
+
+/** The work of tasks, apart from the times when an answer was on its way. */
+function workOutside(questions: readonly Span[], tasks: readonly Task[]) {
+  const answered = questions.filter(({ end }) => end < Infinity).toSorted((a, b) => a.start - b.start);
+  let work = 0;
+  for (const { start, end, time } of tasks) {
+    let free = 0;
+    let from = start;
+    for (const question of answered) {
+      free += Math.max(0, Math.min(question.start, end) - from);
+      from = Math.max(from, question.end);
+    }
+    free += Math.max(0, end - from);
+    work += end > start ? (time * free) / (end - start) : 0;
+  }
+  return work;
+}
