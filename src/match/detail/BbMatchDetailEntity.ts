@@ -64,6 +64,9 @@ export interface LqPeriodScore {
   awayScore: number | null;
 }
 
+/** No match has as many periods. */
+const most = 9;
+
 /** What happens in a basketball match: its score board, text live, trend and statistics. */
 export class BbMatchDetailEntity extends record({
   awayHalfScore: text,
@@ -95,6 +98,11 @@ export class BbMatchDetailEntity extends record({
   appMatchTrends: listOf(LqMatchTrendEntity),
   appMatchItems: listOf(LqMatchItemEntity),
 }) {
+  /** How many there are room for. */
+  get regularPeriods() {
+    return Math.min(Math.max(0, this.periodCount ?? 0), most);
+  }
+
   /** The periods that both sides have points for, without the total. */
   get scoreArray(): readonly LqPeriodScore[] {
     const { homeArray, awayArray } = this.appMatchScore ?? {};

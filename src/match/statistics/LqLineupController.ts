@@ -30,10 +30,10 @@ export class LqLineupController extends Controller {
   }
 
   get phase() {
-    const loads = this.#aboutPlayers;
-    if (loads.some(({ phase }) => phase === 'loading')) return 'loading';
+    // Nothing moves down for what comes late.
+    if (this.loads.some(({ phase }) => phase === 'loading')) return 'loading';
     if (!this.#isEmpty) return 'ready';
-    return loads.some(({ phase }) => phase === 'failed') ? 'failed' : 'empty';
+    return this.#aboutPlayers.some(({ phase }) => phase === 'failed') ? 'failed' : 'empty';
   }
 
   get #isEmpty() {

@@ -35,7 +35,7 @@ const Sections = observer(({ lineup }: { lineup: LqLineupController }) => {
   return (
     <div className="pb-50">
       <AdBanner pageKey="match_lq_统计" className="mx-8 mt-8" eventId="ggw_bsxq_tj" />
-      {detail && trend && <ScoreTrend trend={trend} periodCount={detail.periodCount ?? 0} />}
+      {detail && trend && <ScoreTrend trend={trend} detail={detail} />}
       {detail && trend && <PeriodScores detail={detail} />}
       {!!detail?.appMatchItems?.length && <TeamComparison detail={detail} />}
       <KeyPlayers />

@@ -9,15 +9,16 @@ import { periodColumns } from './periodColumns';
 import { trendLines } from './trendLines';
 
 test.each([
-  ['[[1,2],[-3,0]]', '0:0 1:1 2:2 3:-3 4:0'],
-  ['[[1],[5,6]]', '0:0 1:1 | 3:5 4:6'],
-  ['[[1,2],[3,"x"],[4,5]]', '0:0 1:1 2:2 3:3'],
-  ['[[1,2],7]', '0:0'],
+  ['[[1,2],[-3,0]]', '0:0 1:-1 2:-2 3:3 4:0'],
+  ['[[1],[5,6,7]]', '0:0 1:-1 | 3:-5 4:-6'],
+  ['[[null,2],[],[1]]', '0:0 | 2:-2 | 5:-1'],
+  ['[[1,2],[3,"x"],[4,5]]', '0:0 1:-1 2:-2 3:-3'],
+  ['[[1,2],7]', '0:0 1:-1 2:-2'],
   ['no json', '0:0'],
   [null, '0:0'],
 ])('draws the trend %s', (data, expected) => {
   const lines = trendLines(new LqMatchTrendEntity({ per: 2, data }));
-  const write = lines.map(line => line.map(({ minute, lead }) => `${minute}:${lead}`).join(' '));
+  const write = lines.map(line => line.map(({ x, y }) => `${x}:${y}`).join(' '));
   expect(write.join(' | ')).toBe(expected);
 });
 

@@ -1,26 +1,29 @@
+import { anything } from '../../core/args';
 import { log } from '../../core/log';
 import { integer, listOf } from '../../core/record';
 import type { LqMatchTrendEntity } from '../detail/BbMatchDetailEntity';
 
-/** By how much the home side leads after a number of minutes. */
+/** By how much a side leads after a number of minutes: the guests above 0, the home side below. */
 export interface TrendPoint {
-  minute: number;
-  lead: number;
+  x: number;
+  y: number;
 }
 
-const periodsOf = listOf((minutes: unknown, key) => (Array.isArray(minutes) ? minutes : listOf(integer)(minutes, key)));
+const list = listOf(anything);
 
-/** The trend from 0 on. Where a minute is missing, one line ends and another begins; where it can't be read, it ends. */
+/** The trend from 0 on, as far as it can be read. Where a minute is missing, one line ends and another begins. */
 export function trendLines({ data, per }: LqMatchTrendEntity) {
-  const lines: TrendPoint[][] = [[{ minute: 0, lead: 0 }]];
+  const lines: TrendPoint[][] = [[{ x: 0, y: 0 }]];
   const length = per ?? 0;
   try {
-    for (const [period, leads] of periodsOf(JSON.parse(data ?? '[]'), 'trend').entries()) {
-      for (let i = 0; i < length; i++) {
-        const lead = leads[i];
-        if (lead != null) lines.at(-1)!.push({ minute: period * length + i + 1, lead: integer(lead, 'trend') });
-        else if (lines.at(-1)!.length) lines.push([]);
+    for (const [period, leads] of list(JSON.parse(data ?? '[]'), 'trend').entries()) {
+      const minutes = list(leads, 'period');
+      for (const [minute, lead] of minutes.slice(0, length).entries()) {
+        // The server tells the lead of the home side.
+        if (lead === null) lines.push([]);
+        else lines.at(-1)!.push({ x: period * length + minute + 1, y: 0 - integer(lead, 'lead') });
       }
+      if (minutes.length < length) lines.push([]);
     }
   } catch (error) {
     log('trend', error);
