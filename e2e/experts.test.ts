@@ -21,6 +21,9 @@ test('a reader finds a plan by its league, and goes back to all plans', async ({
   await openExperts(app);
   await control(app, 'tab', '足球').tap();
   await app.sees('全部方案', '联赛分类');
+  await app.back();
+  await app.seesNot('联赛分类');
+  await control(app, 'tab', '足球').tap();
   const league = control(app, 'button', /./).and(app.page.locator('h3:text("联赛分类") + div button')).first();
   const name = (await league.textContent())!;
   await app.trouble('/plan/app-plan-do/lastPlanHotAll', { code: 500 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { pages } from '../../core/pages';
 import type { Filter } from '../../plans/PlanSearchParamsEntity';
 import type { ExpertLobbyController } from './ExpertLobbyController';
 import { allPlans, choiceOf, type PlanMenuChoice } from './PlanMenuChoice';
@@ -20,6 +21,15 @@ export const PlanMenu = observer(({ lobby, onChoice }: Props) => {
   const chosen = lobby.menuChoice.value;
   const { showMenu } = lobby;
   const close = () => lobby.toggleMenu(false);
+
+  useEffect(() => {
+    if (!showMenu) return;
+    pages.takeBack = () => lobby.toggleMenu(false);
+    return () => {
+      pages.takeBack = null;
+    };
+  }, [lobby, showMenu]);
+
   return (
     <div className={`absolute inset-x-0 top-40 bottom-0 z-2 ${showMenu ? '' : 'pointer-events-none'}`}>
       {showMenu && (
