@@ -6,10 +6,9 @@ const tomorrow = /06$/;
 
 const showDay = (app: App, day: RegExp) => app.page.getByRole('tab', { name: day }).tap();
 
-test('a user unlocks a pick of a model, and then the whole model', async ({ app }) => {
+test('a guest looks at what a model says about the matches of a lottery', async ({ app }) => {
   await app.open({ width: 360 });
   await app.enter();
-  await app.logIn();
   await app.follow('/pick/ai');
   await app.page.getByRole('button', { name: /进球雷达/ }).tap();
   await app.sees('工具模型算法已优化升级，请升级最新版本使用！');
@@ -26,7 +25,15 @@ test('a user unlocks a pick of a model, and then the whole model', async ({ app 
   await app.tap('竞足');
   await app.tap('确定');
   await app.sees('今日共有5场比赛');
+  await app.tap('示例');
+  await app.sees('示例');
+});
 
+test('a user unlocks a pick of a model, and then the whole model', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.follow('/pick/ai/radar');
   await showDay(app, tomorrow);
   await app.sees('全部比赛');
   await app.tap('38球币解锁');
@@ -47,7 +54,19 @@ test('a user unlocks a pick of a model, and then the whole model', async ({ app 
   await app.tap('确认支付');
   await app.sees('立即续费', '到期时间：2026-03-12');
   await app.seesNot('38球币解锁');
+
+  // Whoever logs in at a lock finds it open, and pays nothing.
+  await app.expireLogins();
+  await app.trouble('/user/usr-do/login', { code: 500 });
+  await app.pull();
+  await app.sees('短信登录');
   await app.back();
+  await app.tap('38球币解锁');
+  await app.tap('已阅读并同意');
+  await app.tap('本机号码一键登录');
+  await app.sees('详情', '立即续费');
+  await app.seesNot('38球币解锁', '确认支付');
+  await app.follow('/pick/ai');
   await app.sees('(2026.03.12到期)');
 });
 

@@ -30,7 +30,7 @@ export function matchOfKind(world: World, { sportsId = 1, ...wishes }: Record<st
         ratings: isCovered(match.fixture, 'ratings'),
         report: extentOf(match.fixture),
         overseas: reportsOn(match).length,
-        ai: hasPieces(world, match),
+        ...('ai' in wishes && { ai: hasPieces(world, match) }),
       }),
     );
     if (found) return found.fixture.id;

@@ -58,6 +58,7 @@ const StatusLine = observer(({ day }: { day: AiDay }) => {
   );
 });
 
-const Piece = ({ row }: CellProps<AiPiece>) => (
-  <AiPieceCell piece={row} code={useFound(AiModelController).code} className="mb-8" />
-);
+const Piece = ({ row }: CellProps<AiPiece>) => {
+  const { code } = useFound(AiModelController);
+  return <AiPieceCell piece={row} code={code} className={code === 'combo' ? 'mb-12' : 'mb-8'} />;
+};

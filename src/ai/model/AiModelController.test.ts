@@ -1,0 +1,46 @@
+import { expect, test, vi } from 'vitest';
+import { answerInProcess } from '../../../backend/inProcess';
+import { User } from '../../account/User';
+import { LocalStore } from '../../server/LocalStore';
+import { LoginAuth } from '../../server/LoginAuth';
+import { AiModelController } from './AiModelController';
+
+const evening = new Date(2026, 2, 5, 20, 30).getTime();
+
+function start() {
+  vi.useFakeTimers({ now: evening, toFake: ['Date'] });
+  const backend = answerInProcess();
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
+  User.userInfo = null;
+  return { backend, model: new AiModelController('ld') };
+}
+
+test.each([
+  { price: '38球币', coupon: 5, expected: [38, 33, '立即开通'] },
+  { price: '3球币', coupon: 5, expected: [3, 0, '立即开通'] },
+  { price: '0球币', coupon: 0, expected: [0, 0, '限时免费体验'] },
+  { price: '', coupon: 5, expected: [null, null, '立即开通'] },
+  { price: null, coupon: 5, expected: [null, null, '立即开通'] },
+])('a price of $price with a coupon of $coupon is $expected', async ({ price, coupon, expected }) => {
+  const { backend, model } = start();
+  backend.answers['/ai/app-ai-order/price'] = () => ({ priceArray: [{ id: 201, price }] });
+  backend.answers['/user/usr-coupon-do/canUseCouponList'] = () => [{ autoSelect: 1, gold: coupon }];
+  await model.price.look();
+  const { value } = model.price;
+  expect([value!.price, value!.couponPrice, model.payText]).toEqual(expected);
+});
+
+test.each([
+  { selected: ['2026-03-04', '2026-03-06'], first: '2026-03-06' },
+  { selected: [], first: '2026-03-05' },
+])('of the days $selected the page opens on $first', async ({ selected, first }) => {
+  const { backend, model } = start();
+  const days = ['2026-03-04', '2026-03-05', 'soon', '2026-03-06'];
+  backend.answers['/ai/app/ldList'] = () => ({
+    dayList: days.map(day => ({ day, selected: selected.includes(day) })),
+  });
+  backend.answers['/ai/app-stat/aiStat'] = () => [];
+  await Promise.all([model.opening.look(), model.statistics.look()]);
+  expect(model.days.map(({ tab }) => tab.day)).toEqual(['2026-03-04', '2026-03-05', '2026-03-06']);
+  expect(model.days[model.index]!.tab.day).toBe(first);
+});
