@@ -65,7 +65,7 @@ export function remark(match: FootballMatch | BasketballMatch, { world, now }: C
       guestScore: String(isHomeBetter ? 0 : goals),
       confident: isSure ? (isHomeBetter ? '主胜' : '客胜') : null,
       stars: isSure ? Math.min(5, 3 + Math.round(Math.abs(homeChance - 0.5) * 8)) : null,
-      vsInfo: `${favourite.name}整体实力更胜一筹，近期走势也更为稳定。\n若首发阵容如期出场，有望拿下本场比赛。`,
+      vsInfo: `赛前模型更看好${favourite.name}，胜算约为${percent(Math.max(homeChance, 1 - homeChance))}。\n若首发阵容如期出场，有望拿下本场比赛。`,
     };
   }
 }
