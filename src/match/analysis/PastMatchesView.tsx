@@ -19,8 +19,9 @@ export const PastMatchesView = observer(<Past extends ListedMatch>({ sport, list
       {kind !== 'vs' && <SideLabel side={kind} logoClass="size-21" className="mb-10" />}
       <MatchFilters sport={sport} list={list} />
       {rows.length ? (
-        <div className="hide-bar mt-12 overflow-x-auto overscroll-x-contain">
-          <div className="w-fit min-w-full">
+        // What is too wide fades away at the edge of the card.
+        <div className="hide-bar -mr-12 mt-12 overflow-x-auto [mask-image:linear-gradient(to_left,transparent,black_12px)]">
+          <div className="w-fit min-w-full pr-12">
             {FeatureSwitches.matchDetailOdds && <Summary sport={sport} list={list} />}
             <MatchTable rows={rows} columns={sport.columns(list)} route={sport.route} />
           </div>
