@@ -17,13 +17,4 @@ export const UserHomeApi = {
   /** Articles (1), posts (2) or videos (3). */
   getUserPublish: (userId: string, type: number, page: number, how?: How) =>
     ask('/info/app-publish-do/listWithUserHome', publicationsOf(1), { data: { userId, type }, page, pageSize }, how),
-
-  /** Articles for subscribers. */
-  getSubsArticleList: (expertId: string | null, page: number, how?: How) =>
-    ask(
-      '/plan/app-idea/expertIdeaList',
-      publicationsOf(3),
-      { data: { expertId: expertId ?? '' }, page, pageSize },
-      how,
-    ),
 };
