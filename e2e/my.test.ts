@@ -1,11 +1,11 @@
 import { test } from './driver.ts';
 
 test('the tab 我的 tells what a user has, and leads to it', async ({ app }) => {
-  await app.open({ width: 360, hasPast: true });
+  await app.open({ width: 360 });
   await app.enter();
   await app.logIn();
   await app.tap('我的');
-  await app.sees(/^球迷/, '到期时间：2026年03月13日', '立即续费');
+  await app.sees(/^球迷/, '100.00', '立即开通');
   await app.tap('充值');
   await app.tap('充值即代表您已同意');
   await app.tap('30球币');
@@ -13,16 +13,22 @@ test('the tab 我的 tells what a user has, and leads to it', async ({ app }) =>
   await app.tap('确认付款');
   await app.tap('我知道了');
   await app.back();
-  await app.sees('403.20');
+  await app.sees('130.00');
 
   await app.tap('优惠券');
-  await app.sees('通用满减券');
+  await app.sees('暂无可用优惠券');
   await app.back();
   await app.tap('我的订单');
-  await app.sees('已退款');
+  await app.sees('你还没有订单哦');
   await app.back();
   await app.tap('VIP会员');
   await app.sees('会员中心');
+  await app.back();
+
+  await app.tap('设置');
+  await app.tap('退出登录');
+  await app.tap('确定');
+  await app.sees('登录/注册', '0.00', '立即开通');
 });
 
 test('a guest on the tab 我的 is asked to log in', async ({ app }) => {

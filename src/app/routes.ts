@@ -58,6 +58,7 @@ export const routes: Readonly<Record<string, Route>> = {
   '/my/coupons': { load: () => import('../payments/coupons/MyCouponsPage') },
   '/my/coin/history': { load: () => import('../payments/history/CoinHistoryPage') },
   '/my/coin/detail': page({ args: word, load: () => import('../payments/history/CoinDetailPage') }),
+  '/my/setting': { load: () => import('./settings/AppSettingsPage') },
   '/my/contact': { kind: 'dialog', dismissible: false, load: () => import('../kit/dialog/ContactDialog') },
   '/home/vip': { load: () => import('../payments/vip/VipCenterPage'), alerts: false },
   '/expert/viewpoint': page({

@@ -79,8 +79,11 @@ export class Purchase {
 
   async #confirmOrder() {
     const bought = await this.#lookForIt();
-    if (bought === null) return this.#leaveOpen();
     if (bought) return this.succeed();
+    if (bought === null) {
+      this.begin();
+      return this.#leaveOpen();
+    }
     return this.fail(`${this.item.verb}失败，请重试`);
   }
 
@@ -102,7 +105,6 @@ export class Purchase {
   }
 
   async #leaveOpen() {
-    this.begin();
     const content = '结果稍后可在“我的订单”中查看，请勿重复支付。';
     if (this.isSameUser()) await ConfirmDialog.singleBUTTON('支付结果确认中', content);
     return null;
