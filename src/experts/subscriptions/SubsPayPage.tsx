@@ -74,7 +74,7 @@ const Benefits = ({ monthly }: { monthly: string | null | undefined }) => (
         <li key={title} className="flex min-w-0 flex-1 flex-col items-center px-2">
           <AssetImage name={`subs_icon_${i + 1}.png`} width={40} />
           <h3 className="mt-6 font-bold text-14">{title}</h3>
-          <p className="text-11 text-faint">{text}</p>
+          <p className="text-balance text-11 text-faint">{text}</p>
         </li>
       ))}
     </ul>
