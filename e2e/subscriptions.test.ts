@@ -26,6 +26,10 @@ test('a reader subscribes to an expert, and then reads all their articles', asyn
   await app.back();
   await app.sees(/理\s?性\s?参\s?考/);
   await app.seesNot('以下文字为付费内容', '订阅TA');
+  await app.page.locator('article img').last().tap();
+  await app.sees('图片');
+  await app.back();
+  await app.seesNot('图片');
   await app.back();
   await app.back();
   await app.sees('去续订', /^当前有\d+篇订阅文章可供查看$/);
