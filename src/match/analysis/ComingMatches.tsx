@@ -1,3 +1,4 @@
+import type { Side } from '../detail/DetailSport';
 import { useMatch } from '../detail/MatchDetailController';
 import { SideLabel } from '../detail/SideLabel';
 import { type Column, dateColumn, MatchTable, nameColumn } from './MatchTable';
@@ -11,7 +12,7 @@ export interface ComingMatch extends ListedMatch {
 interface Props {
   /** The page of a match. */
   route: string;
-  side: 'home' | 'guest';
+  side: Side;
   teamId: number | null;
   rows: readonly ComingMatch[];
 }

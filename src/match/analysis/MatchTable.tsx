@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { rewriteTime } from '../../core/DateFormatUtils';
 import { pages } from '../../core/pages';
+import type { Side } from '../detail/DetailSport';
 import type { ListedMatch } from './PastMatches';
 
 export interface Column<Row> {
@@ -68,7 +69,7 @@ const heads = { home: '主队', guest: '客队' };
 
 /** The names of one side. They lie towards the middle, and that of the team in question is dark; without one all are. */
 export const nameColumn = (
-  side: 'home' | 'guest',
+  side: Side,
   width: string,
   align: 'left' | 'right',
   teamId?: number | null,

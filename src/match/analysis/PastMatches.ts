@@ -1,4 +1,5 @@
 import { action, computed, observable } from 'mobx';
+import type { Side } from '../detail/DetailSport';
 
 /** A past or coming match, as the tables of both sports know it. */
 export interface ListedMatch {
@@ -16,7 +17,7 @@ export interface ListedMatch {
 type CurrentMatch = Pick<ListedMatch, 'homeId' | 'guestId' | 'leagueId'>;
 
 /** The meetings of both teams, or the last matches of one. */
-export type PastKind = 'vs' | 'home' | 'guest';
+export type PastKind = 'vs' | Side;
 
 export const counts = [6, 10, 20];
 

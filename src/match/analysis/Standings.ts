@@ -1,7 +1,6 @@
 import { action, observable } from 'mobx';
+import type { Side } from '../detail/DetailSport';
 import type { ZqMatchStandingEntity, ZqMatchStandingRowEntity } from './ZqMatchStandingEntity';
-
-type Side = 'home' | 'guest';
 
 /** The kinds of tables: 杯赛 and 联赛. */
 const [cup, league] = [0, 1];

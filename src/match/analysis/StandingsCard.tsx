@@ -5,6 +5,7 @@ import { Card } from '../../kit/Card';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { PillSwitch } from '../../kit/tabs/PillSwitch';
 import { Utils } from '../../kit/Utils';
+import type { Side } from '../detail/DetailSport';
 import { SectionTitle } from '../detail/SectionTitle';
 import { ChoiceButton } from './ChoiceButton';
 import type { Standings } from './Standings';
@@ -37,7 +38,7 @@ export const StandingsCard = observer(({ standings }: { standings: Standings }) 
 
 interface SideProps {
   standings: Standings;
-  side: 'home' | 'guest';
+  side: Side;
   /** Whether it is the only table there is. */
   isAlone: boolean;
 }

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { NetworkImage } from '../../kit/NetworkImage';
+import type { Side } from './DetailSport';
 import { useMatch } from './MatchDetailController';
 
 interface Props {
-  side: 'home' | 'guest';
+  side: Side;
   logoClass?: string;
   nameClass?: string;
   className?: string;

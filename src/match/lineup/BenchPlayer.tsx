@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { ToastUtils } from '../../core/ToastUtils';
 import { hasValue } from '../../core/text';
+import type { Side } from '../detail/DetailSport';
 import { ZqMatchEventIcon } from '../ZqMatchEventIcons';
 import { openPlayerCard } from './openPlayerCard';
 import { PlayerPhoto } from './PlayerPhoto';
@@ -12,7 +13,7 @@ import type { ZqLineupEntity, ZqLineupPlayerEntity } from './ZqLineupEntity';
 interface Props {
   player: ZqLineupPlayerEntity;
   lineup: ZqLineupEntity;
-  side: 'home' | 'guest';
+  side: Side;
 }
 
 /** A substitute, and what he did if he came on. */

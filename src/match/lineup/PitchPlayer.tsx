@@ -1,3 +1,4 @@
+import type { Side } from '../detail/DetailSport';
 import { PitchMark } from '../ZqMatchEventIcons';
 import type { PlayerMarks } from './markPlayers';
 import { PlayerPhoto } from './PlayerPhoto';
@@ -6,7 +7,7 @@ import type { ZqLineupPlayerEntity } from './ZqLineupEntity';
 interface Props {
   player: ZqLineupPlayerEntity;
   marks: PlayerMarks | undefined;
-  side: 'home' | 'guest';
+  side: Side;
   onTap: () => void;
 }
 

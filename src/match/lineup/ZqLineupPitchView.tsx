@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
+import type { Side } from '../detail/DetailSport';
 import { SideLabel } from '../detail/SideLabel';
 import { ageAndWorth } from './ageAndWorth';
 import { openPlayerCard } from './openPlayerCard';
@@ -11,7 +12,7 @@ import type { ZqLineupEntity } from './ZqLineupEntity';
 
 interface Props {
   lineup: ZqLineupEntity;
-  side: 'home' | 'guest';
+  side: Side;
 }
 
 /** Both starting lists on one pitch: the home goalkeeper at the top, that of the guests at the bottom. */
@@ -39,8 +40,7 @@ export const ZqLineupPitchView = ({ lineup }: { lineup: ZqLineupEntity }) => (
   </div>
 );
 
-const formationOf = (lineup: ZqLineupEntity, side: 'home' | 'guest') =>
-  lineup[`${side}Array`]?.split('').join('-') ?? '阵型暂无';
+const formationOf = (lineup: ZqLineupEntity, side: Side) => lineup[`${side}Array`]?.split('').join('-') ?? '阵型暂无';
 
 const TeamBar = ({ lineup, side }: Props) => (
   <div

@@ -1,4 +1,5 @@
 import { integer, record, text } from '../../core/record';
+import type { Side } from '../detail/DetailSport';
 
 /** A report on a match, written before it begins. Most texts hold one point per line. */
 export class MatchIntelligenceEntity extends record({
@@ -30,7 +31,7 @@ export class MatchIntelligenceEntity extends record({
   neutrality: text,
 }) {
   /** What speaks for a side, for neither, and against it. An empty line counts as one, too. */
-  pointsOn(side: 'home' | 'guest') {
+  pointsOn(side: Side) {
     const split = (points: string | null) => (points ? points.split('\n') : []);
     return {
       favourable: split(this[`${side}Favourable`]),

@@ -1,4 +1,5 @@
 import { Card } from '../../kit/Card';
+import type { Side } from '../detail/DetailSport';
 import { useMatch } from '../detail/MatchDetailController';
 import { SideLabel } from '../detail/SideLabel';
 import { sideColors } from '../lineup/sideColors';
@@ -19,7 +20,7 @@ export function MissingPlayers({ report, sport }: { report: MatchIntelligenceEnt
             <SideLabel key={side} side={side} logoClass="size-32" className={i ? 'flex-row-reverse text-right' : ''} />
           ))}
           {sides.map(side => (
-            <Side key={side} side={side} injuries={injuriesOf(report[`${side}Injury`], sport)} />
+            <InjuredPlayers key={side} side={side} injuries={injuriesOf(report[`${side}Injury`], sport)} />
           ))}
         </div>
         <PointList lines={linesOf(report.injuryAnalysis)} title="伤停解读" />
@@ -32,7 +33,7 @@ export function MissingPlayers({ report, sport }: { report: MatchIntelligenceEnt
 export const injuriesOf = (text: string | null, { cleanInjuries, readInjury }: RemarkSport) =>
   linesOf(text && cleanInjuries(text)).flatMap(line => readInjury(line.split(/ +/)) ?? []);
 
-const Side = ({ side, injuries }: { side: 'home' | 'guest'; injuries: readonly Injury[] }) => (
+const InjuredPlayers = ({ side, injuries }: { side: Side; injuries: readonly Injury[] }) => (
   <div className="min-w-0">
     {!injuries.length && <p className="py-18 text-center text-11 text-faint">暂无数据</p>}
     {injuries.map((injury, i) => (
