@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { TabbedCard } from '../../kit/tabs/TabbedCard';
+import type { Side } from '../detail/DetailSport';
+import { useMatch } from '../detail/MatchDetailController';
 import { MoreToggle } from '../detail/MoreToggle';
 import { sideColors } from '../lineup/sideColors';
 import { StatRow } from '../live/StatRow';
@@ -19,8 +21,8 @@ export const ComparisonCard = observer(({ compare }: { compare: LqTeamCompareEnt
   const page = (rows: readonly Comparison[]) => (
     <div className="px-12 pb-4">
       <div className="flex items-center gap-8 pt-16 pb-8">
-        <Team team={awayInfo ?? null} />
-        <Team team={homeInfo ?? null} isRight />
+        <Team side="guest" standing={awayInfo ?? null} />
+        <Team side="home" standing={homeInfo ?? null} />
       </div>
       {rows.length ? (
         <div
@@ -56,17 +58,24 @@ export const ComparisonCard = observer(({ compare }: { compare: LqTeamCompareEnt
   );
 });
 
-const Team = ({ team, isRight = false }: { team: LqTeamStandingEntity | null; isRight?: boolean }) => {
-  const records = [team?.record, team?.recentRecord];
+/** A team without a standing has its name from the match. */
+const Team = observer(({ side, standing }: { side: Side; standing: LqTeamStandingEntity | null }) => {
+  const team = useMatch().teams[side];
+  const isRight = side === 'home';
+  const records = [standing?.record, standing?.recentRecord];
   return (
     <div className={`flex min-w-0 flex-1 items-center gap-8 ${isRight ? 'flex-row-reverse text-right' : ''}`}>
-      <NetworkImage src={team?.teamLogo} fallback="lq_placeholder.png" className="size-32 object-contain" />
+      <NetworkImage
+        src={standing?.teamLogo ?? team.logo}
+        fallback="lq_placeholder.png"
+        className="size-32 object-contain"
+      />
       <p className="min-w-0 flex-1 truncate font-medium">
-        {team?.teamName}
+        {standing?.teamName ?? team.name}
         <span className="block truncate font-normal text-11 text-faint">
           {(isRight ? records.reverse() : records).filter(Boolean).join(' ')}
         </span>
       </p>
     </div>
   );
-};
+});
