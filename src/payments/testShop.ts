@@ -27,8 +27,8 @@ export const paths = {
   profile: '/user/usr-do/userInfo',
 };
 
-/** For tests: a shop whose only article, 30 days of membership, can change its price, and a user with coupons. */
-export function openShop() {
+/** For tests: the app on a page, with a user who has coupons and has bought of everything. */
+export function openApp() {
   vi.useFakeTimers({ now: evening });
   vi.setTimerTickMode('nextTimerAsync');
   vi.stubGlobal('WebSocket', EventTarget);
@@ -44,7 +44,30 @@ export function openShop() {
     return { auth, account: world.accounts.find(auth.token!)! };
   };
   const { auth, account: me } = enroll('13800000088');
-  const stranger = enroll('13800000001');
+  const logIn = (as: LoginAuth | null = auth) => {
+    LocalStore.loginAuth = as;
+    User.userInfo = null;
+  };
+  logIn();
+  return {
+    backend,
+    world,
+    me,
+    stranger: enroll('13800000001'),
+    logIn,
+    /** Brings the balance to an amount. */
+    hold(coins: number) {
+      me.ledger.book({ id: world.shop.number(0), time: 0, coins: coins - me.ledger.balance, memo: '', way: '' });
+    },
+    /** What has been bought since. */
+    orders: (scene: PayScene = PayScene.vip) => me.orders.of(scene).filter(({ time }) => time >= evening),
+  };
+}
+
+/** The same with a shop whose only article, 30 days of membership, can change its price. */
+export function openShop() {
+  const app = openApp();
+  const { backend, world } = app;
   const goods = { name: 'vip', price: 38, days: 30, memo: '开通会员' };
   world.shop.sellers[PayScene.vip] = () => ({ ...goods });
   backend.answers[paths.offer] = (_, { reader }) => {
@@ -63,25 +86,7 @@ export function openShop() {
     },
     order: coupon => PayApi.vipOrder(1, coupon),
   };
-  const logIn = (as: LoginAuth | null = auth) => {
-    LocalStore.loginAuth = as;
-    User.userInfo = null;
-  };
-  logIn();
-  return {
-    backend,
-    world,
-    me,
-    stranger,
-    goods,
-    item,
-    logIn,
-    /** Brings the balance to an amount. */
-    hold(coins: number) {
-      me.ledger.book({ id: world.shop.number(0), time: 0, coins: coins - me.ledger.balance, memo: '', way: '' });
-    },
-    orders: () => me.orders.of(PayScene.vip).filter(({ time }) => time >= evening),
-  };
+  return { ...app, goods, item };
 }
 
 /** Writes down each text that the user is told, and whether there was time to read it. */

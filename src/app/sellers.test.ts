@@ -1,0 +1,129 @@
+import { expect, test, vi } from 'vitest';
+import { findPlan } from '../../backend/plans/findPlan';
+import { AiApi } from '../ai/AiApi';
+import { AiDay } from '../ai/model/AiDay';
+import { buyModel } from '../ai/pay/buyModel';
+import { unlock } from '../ai/unlock';
+import { DayTabEntity } from '../contest/DayTabEntity';
+import { Failure } from '../core/Failure';
+import { Loaded } from '../core/Loaded';
+import { pages } from '../core/pages';
+import { ExpertApi } from '../experts/ExpertApi';
+import { buyIssue } from '../experts/home/buyIssue';
+import { buySubscription } from '../experts/subscriptions/buySubscription';
+import { SubsApi } from '../experts/subscriptions/SubsApi';
+import { IntelligenceApi } from '../intelligence/IntelligenceApi';
+import { buySecret } from '../intelligence/pay/buySecret';
+import { PayScene } from '../payments/PayScene';
+import { handle, listen, openApp } from '../payments/testShop';
+import { VipCenterController } from '../payments/vip/VipCenterController';
+import { PlanDetailController } from '../plans/detail/PlanDetailController';
+import { alipay } from '../platform/alipay';
+
+type App = ReturnType<typeof openApp>;
+
+interface Seller {
+  scene: PayScene;
+  /** Takes the coins. */
+  path: string;
+  /** Opens what sells it, and gives what a tap on its button does. */
+  open(app: App): Promise<() => Promise<unknown>>;
+}
+
+const loaded = async <T>(load: Loaded<T>) => {
+  await load.reload();
+  return load.value!;
+};
+
+const sellers: Readonly<Record<string, Seller>> = {
+  membership: {
+    scene: PayScene.vip,
+    path: '/user/app-user-vip/pay',
+    async open() {
+      const center = pages.top!.own(new VipCenterController());
+      await center.vip.reload();
+      return () => center.toPay();
+    },
+  },
+  plan: {
+    scene: PayScene.expert,
+    path: '/plan/app-plan-do/order',
+    async open({ world }) {
+      const id = findPlan(world, { isCanPay: 1, activityId: null, sportsId: 1 })!;
+      const detail = pages.top!.own(new PlanDetailController(id, pages.top!));
+      await detail.plan.reload();
+      return detail.clickToPay;
+    },
+  },
+  'plan form': {
+    scene: PayScene.planForm,
+    path: '/plan/app-plan-list/order',
+    async open({ world: { planForms, now } }) {
+      const issue = planForms.experts.flatMap(expert => planForms.of(expert, now())).find(it => it.isOnSale(now()))!;
+      const form = new Loaded(how => ExpertApi.getPlanFormList(issue.expert.expertId, how));
+      await form.reload();
+      return () => buyIssue(issue.id, form);
+    },
+  },
+  'AI model': {
+    scene: PayScene.ai,
+    path: '/ai/app-ai-order/pay',
+    async open() {
+      const info = new Loaded(how => AiApi.getAiPay(3, how));
+      const { priceArray } = await loaded(info);
+      return () => buyModel(3, priceArray![0]!.id!, info);
+    },
+  },
+  'AI pick': {
+    scene: PayScene.ai,
+    path: '/ai/app-ai-order/pay',
+    async open({ world }) {
+      const date = new Date(world.now());
+      const day = new AiDay(new DayTabEntity(), date, 'bl', null);
+      const { pieces } = await loaded(day.load);
+      const piece = pieces.find(({ priceId, isOpen }) => priceId && !isOpen)!;
+      return () => unlock(piece, 'bl', day);
+    },
+  },
+  reports: {
+    scene: PayScene.secret,
+    path: '/info/app-reveal/order',
+    async open() {
+      const offer = new Loaded(IntelligenceApi.getSecretPay);
+      const { priceList } = await loaded(offer);
+      return () => buySecret(priceList![0]!.id!, offer);
+    },
+  },
+  subscription: {
+    scene: PayScene.subs,
+    path: '/plan/app-idea/expertSubs',
+    async open() {
+      const list = await SubsApi.getSubsList(1);
+      if (list instanceof Failure) throw new Error('no list');
+      const { expertId } = list.rows[0]!;
+      const offer = new Loaded(how => SubsApi.getSubsDetail(expertId!, how));
+      const expert = await loaded(offer);
+      return () => buySubscription(expertId!, expert!.ideaExpertSubs![0]!.type ?? 0, offer);
+    },
+  },
+};
+
+const table = Object.entries(sellers).flatMap(([name, seller]) =>
+  (['coins', 'coins, without a reply', 'money'] as const).map(way => ({ name, way, seller })),
+);
+
+test.each(table)('$name: bought once with $way, and told as such', async ({ way, seller: { scene, path, open } }) => {
+  const app = openApp();
+  const { backend, world, hold, orders } = app;
+  const { told } = listen();
+  vi.spyOn(alipay, 'pay').mockImplementation(async certificate => {
+    world.cashier.pay(certificate);
+    return 'paid';
+  });
+  hold(way === 'money' ? 1 : 500);
+  const tap = await open(app);
+  if (way === 'coins, without a reply') backend.trouble.next(path, { status: 502 });
+  await handle({ sheet: sheet => sheet.pay(), dialog: () => false }, tap());
+  expect(told).toEqual([expect.stringMatching(/成功$/)]);
+  expect(orders(scene)).toHaveLength(1);
+});
