@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { Loaded } from '../../core/Loaded';
+import { handle, listen, openShop } from '../../payments/testShop';
+import { buySubscription } from './buySubscription';
+import { SubsApi } from './SubsApi';
+
+const path = '/plan/app-idea/ideaInfo';
+
+/** Shows an offer whose second period cost less when the page opened. */
+async function openOffer() {
+  const shop = openShop();
+  const { told } = listen();
+  shop.hold(1000);
+  const [expert] = shop.world.experts.all.filter(({ number, price }) => number % 4 === 1 && price === 18);
+  const offer = new Loaded(how => SubsApi.getSubsDetail(expert!.expertId, how));
+  const buy = () =>
+    handle({ sheet: sheet => sheet.pay(), dialog: () => false }, buySubscription(expert!.expertId, 2, offer));
+  return { ...shop, told, offer, buy };
+}
+
+test('a subscription costs what the server asks now, and is found when its order gets no reply', async () => {
+  const { backend, me, told, offer, buy } = await openOffer();
+  backend.trouble.next(path, { edit: data => ({ ...data, ideaExpertSubs: [{ type: 2, needPrices: '1球币' }] }) });
+  await offer.reload();
+  backend.trouble.next('/plan/app-idea/expertSubs', { silent: true });
+  expect(await buy()).toBe(true);
+  // 15 days for the price of four plans, less a tenth and a coupon.
+  expect([told, me.ledger.balance]).toEqual([['订阅成功'], 1000 - (65 - 5)]);
+});
+
+test.each([
+  ['without a price', { ideaExpertSubs: [{ type: 2, needPrices: '球币' }] }],
+  ['that is offered no more', { ideaExpertSubs: [] }],
+])('a period %s is not sold', async (_, change) => {
+  const { backend, me, told, buy } = await openOffer();
+  backend.trouble.next(path, { edit: data => ({ ...data, ...change }) });
+  expect(await buy()).toBe(false);
+  expect([told, me.ledger.balance]).toEqual([['该商品已下架'], 1000]);
+});
