@@ -26,6 +26,7 @@ export const NewsPostCell = observer(({ data, detail = false, hideFollow = false
     onBack?.();
   }
   const { publisherId, commentRecord } = data;
+  const images = data.imgs?.split(',').filter(Boolean) ?? [];
   return (
     <Block className={detail ? 'px-16 pt-16' : 'mx-8 mb-8 px-12 pt-12'} {...(!detail && { onTap: () => void open() })}>
       <div className="flex items-center justify-between gap-8">
@@ -42,7 +43,7 @@ export const NewsPostCell = observer(({ data, detail = false, hideFollow = false
         {!detail && data.top === 1 && <PinnedTag />}
         {(detail ? data.content : data.summary) || '分享图片'}
       </p>
-      {data.imgs && <PostImages addresses={data.imgs.split(',')} ratios={data.imgRatio} limit={detail ? 9 : 3} />}
+      {images.length > 0 && <PostImages addresses={images} ratios={data.imgRatio} limit={detail ? 9 : 3} />}
       {commentRecord && (
         <p className="mt-8 rounded-8 bg-ground p-8 text-15">
           <AssetImage name="hot_comment.png" width={30} alt="热评" className="mr-4 inline align-[-4px]" />

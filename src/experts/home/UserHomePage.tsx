@@ -30,7 +30,7 @@ export default observer(function UserHomePage({ args: id }: { args: string }) {
 
   const { tabs } = home;
   return (
-    <div className="relative flex h-full flex-col bg-ground">
+    <div className="flex h-full flex-col bg-ground">
       <NestedTabs
         // The tab that the page opens on is there at once, not slid to.
         key={String(tabs.length > 0)}
