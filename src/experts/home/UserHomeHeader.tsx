@@ -22,7 +22,7 @@ export const UserHomeHeader = observer(() => {
       <div className="relative rounded-t-12 bg-white px-16 pb-12 text-12">
         <div className="flex h-60 items-end justify-between">
           <NetworkImage src={data?.userLogo} fallback="my_person.png" className="size-80 rounded-full" />
-          <dl className="flex divide-x-[0.5px] divide-hollow">
+          <dl className="flex min-w-0 flex-1 justify-end divide-x-[0.5px] divide-hollow">
             <Count value={data?.fansCnt} label="粉丝" />
             <Count value={data?.focusCnt} label="关注" />
             <Count value={data?.likeCnt} label="赞" />
@@ -71,7 +71,7 @@ export const UserHomeHeader = observer(() => {
 });
 
 const Count = ({ value, label }: { value: number | null | undefined; label: string }) => (
-  <div className="flex w-80 flex-col-reverse items-center">
+  <div className="flex min-w-0 max-w-80 flex-1 flex-col-reverse items-center">
     <dt className="text-14 text-sub">{label}</dt>
     <dd className="font-medium text-16">{value ?? '-'}</dd>
   </div>
