@@ -1,5 +1,6 @@
 import { usePage } from '../../core/PageStackView';
 import { toInt } from '../../core/text';
+import { AppBar } from '../../kit/AppBar';
 import { AiAssessPanel } from './AiAssessPanel';
 import { AiRadarPanel } from './AiRadarPanel';
 import { AiTrendPanel } from './AiTrendPanel';
@@ -16,7 +17,8 @@ const panels = {
 /** What a model takes its verdict on a match from. */
 export default function AiMatchDetailPage({ args: code }: { args: string | null }) {
   const matchId = toInt(usePage().params.id) ?? 0;
-  if (!code || !Object.hasOwn(panels, code)) return null;
+  // Only a link names another model: it leads nowhere but back.
+  if (!code || !Object.hasOwn(panels, code)) return <AppBar />;
   const Panel = panels[code as keyof typeof panels];
   return <Panel code={code} matchId={matchId} />;
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
+import { AiTypeUtils } from '../AiTypeUtils';
 import { AiLeagueStatsRow } from './AiLeagueStatsRow';
 import type { AiModelController } from './AiModelController';
 
@@ -15,8 +16,8 @@ export const AiModelHeader = observer(({ model }: { model: AiModelController }) 
       ) : (
         <div className="h-64" />
       )}
-      <h2 className="mt-4 h-25 font-medium text-18">{name}</h2>
-      <p className="px-12 pt-10 pb-10 text-center text-12 text-white/70">{info}</p>
+      <h2 className="mt-4 h-25 font-medium text-18">{name ?? AiTypeUtils.getTitle(model.code)}</h2>
+      <p className="min-h-37 px-12 py-10 text-center text-12 text-white/70">{info}</p>
       {groups.length > 0 && <AiLeagueStatsRow groups={groups} rates={model.rates.value ?? []} />}
     </div>
   );

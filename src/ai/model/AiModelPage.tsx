@@ -18,6 +18,9 @@ import { AiDayView } from './AiDayView';
 import { AiModelController } from './AiModelController';
 import { AiModelHeader } from './AiModelHeader';
 
+/** The box of the days. It has its place before they are known, so that nothing moves when they come. */
+const strip = 'mx-8 mb-8 bg-linear-to-b from-[#092546] to-[#071226]';
+
 /** What a model says about the matches of some days. The name of the page tells which model it is. */
 export default observer(function AiModelPage() {
   const { name } = usePage();
@@ -51,18 +54,20 @@ export default observer(function AiModelPage() {
         }
         aboveWidget={<AiModelHeader model={model} />}
         bodyTopWidget={
-          days.length > 0 && (
+          days.length > 0 ? (
             <BoxedDateTabBar
               dates={days.map(({ date }) => date)}
               index={index}
               onIndex={show}
               swipe={swipe}
-              boxClass="mx-8 mb-8 bg-linear-to-b from-[#092546] to-[#071226]"
+              boxClass={strip}
               selectedFill="bg-linear-to-b from-[#f6fdff] to-[#b1ecff]"
               selectedColor="text-[#030c1a]"
               marker={<AssetImage name="ai_all_hit.png" height={31} alt="全中" className="absolute top-0 right-0" />}
               markedIndexes={model.allHitIndexes}
             />
+          ) : (
+            model.waitsFor.phase === 'loading' && <div className={`h-66 rounded-[7px] ${strip}`} />
           )
         }
         index={index}
