@@ -53,7 +53,7 @@ test('a user unlocks a pick of a model, and then the whole model', async ({ app 
   await app.tap('立即支付');
   await app.tap('确认支付');
   await app.sees('立即续费', '到期时间：2026-03-12');
-  await app.seesNot('38球币解锁');
+  await app.seesNot('38球币解锁', '购买成功');
 
   // Whoever logs in at a lock finds it open, and pays nothing.
   await app.expireLogins();
