@@ -62,7 +62,7 @@ export const FadingAppBarScaffold = observer(
     const banner = useResources('app_lbt', bannerKey)[0];
     const picture = banner?.imgUrl?.trim();
     const color = useCornerColor(fadeColor ? undefined : picture);
-    const [failed, setFailed] = useState<string>();
+    const [loaded, setLoaded] = useState<string>();
     const height = typeof bannerHeight === 'number' ? `${bannerHeight}px` : bannerHeight;
     const isAuto = height === 'auto';
 
@@ -89,19 +89,18 @@ export const FadingAppBarScaffold = observer(
         className="@container relative flex h-full flex-col overflow-hidden [timeline-scope:--fold]"
         style={{ background: backColor }}
       >
-        {picture && picture !== failed ? (
+        {needAppBar && (!picture || picture !== loaded) && (
+          // The white words of the bar need a ground.
+          <div className="absolute inset-x-0 top-0 bg-brand" style={{ height: isAuto ? '100%' : height }} />
+        )}
+        {picture && (
           <img
             key={picture}
             src={picture}
             alt=""
             className="absolute inset-x-0 top-0 w-full"
-            onError={() => setFailed(picture)}
+            onLoad={() => setLoaded(picture)}
           />
-        ) : (
-          // The white words of the bar need a ground.
-          needAppBar && (
-            <div className="absolute inset-x-0 top-0 bg-brand" style={{ height: isAuto ? '100%' : height }} />
-          )
         )}
         {needScroll ? (
           <NestedTabs
