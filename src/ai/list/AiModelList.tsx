@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Loaded } from '../../core/Loaded';
 import type { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { SkeletonList } from '../../kit/state/SkeletonList';
@@ -17,8 +18,8 @@ export const AiModelList = observer(({ handle }: { handle?: RefreshHandle }) => 
   const [models] = useState(() => new Loaded(AiApi.modelAll, { personal: true }));
   const banners = resourceList('app_ai');
   useLoad(banners);
-  // Each visit brings it up to date: a model may have been opened.
-  useEffect(() => void (models.phase === 'ready' && models.renew()), [models]);
+  // A model may have been opened.
+  useVisits(models);
 
   const reload = async () => {
     const [isLoaded] = await Promise.all([models.reload(), banners.reload()]);

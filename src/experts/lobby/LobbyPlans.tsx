@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { createContext, useContext, useEffect } from 'react';
+import { createContext, useContext } from 'react';
 import { User } from '../../account/User';
 import { pages } from '../../core/pages';
 import { Card } from '../../kit/Card';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
+import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { AdBanner } from '../../resources/banner/AdBanner';
@@ -24,10 +25,8 @@ const PropsContext = createContext<Props | null>(null);
 export const LobbyPlans = observer((props: Props) => {
   const { tab } = props;
   const { plans, handle } = tab;
-  useEffect(() => {
-    // What was seen before may have changed, and the user may have followed somebody.
-    if (plans.phase === 'ready') void plans.renew();
-  }, [plans]);
+  // What was seen before may have changed, and the user may have followed somebody.
+  useVisits(plans);
   return (
     <PropsContext value={props}>
       <PagedRows
