@@ -1,12 +1,12 @@
 import { pastMatches, pastMeetings } from '../match/histories.ts';
 import type { Match } from '../match/Match.ts';
-import { endOf, findMatch, quote } from '../plans/matches.ts';
+import { endOf, findMatch } from '../plans/matches.ts';
 import { type Answer, type Answers, type Call, refuse } from '../world/Call.ts';
 import { minute } from '../world/calendar.ts';
 import { lockOf } from './access.ts';
 import { type Model, models } from './models.ts';
 import { type Pick, pickOn } from './picks.ts';
-import { chancesOf, effectiveLine } from './verdicts.ts';
+import { chancesOf, effectiveLine, pricesOf } from './verdicts.ts';
 
 const outcomes = { s: '主胜', p: '平局', f: '主负' } as const;
 type Outcome = keyof typeof outcomes;
@@ -36,9 +36,6 @@ function samplesOf(match: Match, now: number, values: (time: number) => object) 
     .filter(({ time }) => time <= now)
     .map(({ i, time }) => ({ i, ...values(time) }));
 }
-
-const pricesOf = (match: Match, code: number, time: number) =>
-  Object.fromEntries([...quote(match, code, time)!.prices].map(([key, price]) => [key, Number(price)]));
 
 function trend({ match, model }: Pick, { now }: Call) {
   const isHandicap = model.code === 'ps';

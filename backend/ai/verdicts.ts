@@ -1,5 +1,6 @@
 import type { Team } from '../match/leagues.ts';
 import type { Match } from '../match/Match.ts';
+import { offeredPlays } from '../match/odds.ts';
 import { endOf, quote } from '../plans/matches.ts';
 import { hour } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
@@ -24,11 +25,12 @@ const handicap = 1006;
 /** When the models look at the odds. */
 export const lookedAt = ({ fixture }: Match) => fixture.kickOff - 12 * hour;
 
-const prices = (match: Match, code: number, time: number) =>
+/** What the first company asks for the options of a play. */
+export const pricesOf = (match: Match, code: number, time: number) =>
   Object.fromEntries([...quote(match, code, time)!.prices].map(([key, price]) => [key, Number(price)]));
 
 export function chancesOf(match: Match, time = lookedAt(match)): Chances {
-  const { s, p, f } = prices(match, result, time) as Record<keyof Chances, number>;
+  const { s, p, f } = pricesOf(match, result, time) as Record<keyof Chances, number>;
   const all = 1 / s + 1 / p + 1 / f;
   return { s: 1 / s / all, p: 1 / p / all, f: 1 / f / all };
 }
@@ -38,7 +40,7 @@ const byChance = (chances: Chances) =>
 
 /** By what part each price has changed since it was first asked. */
 function changes(match: Match, code: number) {
-  const [first, last] = [prices(match, code, 0), prices(match, code, lookedAt(match))];
+  const [first, last] = [pricesOf(match, code, 0), pricesOf(match, code, lookedAt(match))];
   return Object.entries(first).map(([key, price]) => ({ key, change: last[key]! / price - 1 }));
 }
 
@@ -47,7 +49,7 @@ function changes(match: Match, code: number) {
  * would even them out.
  */
 export function effectiveLine(match: Match, time: number) {
-  const { s, f } = prices(match, handicap, time) as { s: number; f: number };
+  const { s, f } = pricesOf(match, handicap, time) as { s: number; f: number };
   return Number(quote(match, handicap, time)!.line) + Math.round((s - f) * 12) / 4;
 }
 
@@ -105,7 +107,7 @@ export const verdicts: Readonly<Record<number, (match: Match, world: World) => V
   },
 
   6(match) {
-    if (!quote(match, handicap, 0)) return undefined;
+    if (offeredPlays(match.fixture) < 2) return undefined;
     const [fallen] = changes(match, handicap).sort((a, b) => a.change - b.change);
     const [before, now] = [0, lookedAt(match)].map(time => Math.abs(effectiveLine(match, time)));
     // Its signs: the start has grown or shrunk, or only the price has fallen.

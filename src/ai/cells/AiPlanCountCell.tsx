@@ -7,13 +7,7 @@ import { AiMatchTeams } from './AiMatchTeams';
 import type { CellLook } from './AiPieceCell';
 
 /** What experts expect of a match, taken together. */
-export function AiPlanCountCell({
-  match,
-  code,
-
-  className = '',
-  onTap,
-}: CellLook & { match: AiMatchEntity }) {
+export function AiPlanCountCell({ match, code, className = '', onTap }: CellLook & { match: AiMatchEntity }) {
   const { planTotal, isOpen, content } = match;
   return (
     <Card className={`px-12 pt-12 ${className}`}>

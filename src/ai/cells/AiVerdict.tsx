@@ -9,15 +9,14 @@ const moves: Readonly<Record<string, string>> = { 1: '升盘', 2: '降盘', 3: '
 export function AiVerdict({ match: { aiIndex, aiIndexName, level }, code }: { match: AiMatchEntity; code: string }) {
   const end = 'ml-auto flex shrink-0 flex-col items-center';
   if (code === 'xx') return <AssetImage name="faith_icon.png" width={48} className="mr-8 ml-auto" />;
-  if (code === 'yj')
+  if (code === 'yj' && level !== null) {
     return (
-      level !== null && (
-        <div className={`${end} mr-12`}>
-          <Stars level={level} />
-        </div>
-      )
+      <div className={`${end} mr-12`}>
+        <Stars level={level} />
+      </div>
     );
-  if (!aiIndex) return null;
+  }
+  if (code === 'yj' || !aiIndex) return null;
   if (code === 'ps') {
     return (
       <div className={`${end} mr-36 gap-7 text-14 text-faint`}>

@@ -44,7 +44,8 @@ export class AiDay implements AiPlace {
 
   @computed private get types() {
     const pieces = this.#pieces;
-    return matchTypes(container.find('LeagueCacheService').zqOneLevelIds).filter(type => type.isOffered(pieces));
+    const firstLevel = container.tryFind('LeagueCacheService')?.zqOneLevelIds ?? [];
+    return matchTypes(firstLevel).filter(type => type.isOffered(pieces));
   }
 
   /** After a reload there may be fewer on offer. */

@@ -20,9 +20,11 @@ interface Price {
 
 /** What the server tells when the page opens. */
 interface Start {
-  /** The day that it has chosen to show first. */
+  /** What it says about the day that shows first. */
   first: AiDayData;
   days: readonly AiDay[];
+  /** The place of that day. */
+  index: number;
 }
 
 /** The page of a model: its days, its record, and what it costs. */
@@ -66,11 +68,8 @@ export class AiModelController extends Controller {
     return this.days.flatMap(({ tab }, i) => (tab.allHit ? i : []));
   }
 
-  /** At first the day that the server has chosen, or else today. */
-  @computed get index() {
-    if (this.chosen !== null) return this.chosen;
-    const selected = this.days.findLastIndex(({ tab }) => tab.selected);
-    return Math.max(0, selected < 0 ? this.days.findIndex(({ date }) => isInToday(date)) : selected);
+  get index() {
+    return this.chosen ?? this.opening.value?.index ?? 0;
   }
 
   @action show = (index: number) => {
@@ -85,12 +84,15 @@ export class AiModelController extends Controller {
   #getStart = async (how: How): Promise<Start | Failure> => {
     const first = await AiApi.getAi('', this.code, how);
     if (first instanceof Failure) return first;
-    const days = (first.dayList ?? []).flatMap(tab => {
+    const tabs = (first.dayList ?? []).flatMap(tab => {
       const date = readTimeOrNull(tab.day);
-      // The first day has come along with the others.
-      return date ? new AiDay(tab, date, this.code, tab.selected ? first : null) : [];
+      return date ? { tab, date } : [];
     });
-    return { first, days };
+    // The day that the server has chosen, or else today.
+    const selected = tabs.findLastIndex(({ tab }) => tab.selected);
+    const index = Math.max(0, selected < 0 ? tabs.findIndex(({ date }) => isInToday(date)) : selected);
+    const days = tabs.map(({ tab, date }, i) => new AiDay(tab, date, this.code, i === index ? first : null));
+    return { first, days, index };
   };
 
   /** The price is that of the first package. As long as there is none, the last known one stands. */
