@@ -2,65 +2,16 @@ import { pastMatches, pastMeetings } from '../match/histories.ts';
 import type { Match } from '../match/Match.ts';
 import { endOf, findMatch } from '../plans/matches.ts';
 import { type Answer, type Answers, type Call, refuse } from '../world/Call.ts';
-import { minute } from '../world/calendar.ts';
 import { lockOf } from './access.ts';
 import { type Model, models } from './models.ts';
 import { type Pick, pickOn } from './picks.ts';
-import { chancesOf, effectiveLine, pricesOf } from './verdicts.ts';
+import { teamsOf } from './teamsOf.ts';
+import { trend } from './trend.ts';
+import { chancesOf, pricesOf } from './verdicts.ts';
 
 const outcomes = { s: '主胜', p: '平局', f: '主负' } as const;
 type Outcome = keyof typeof outcomes;
 const keys = Object.keys(outcomes) as Outcome[];
-
-/** Scores travel as texts. */
-function teamsOf(match: Match, now: number) {
-  const { home, away } = match.fixture;
-  const [homeScore, guestScore] = match.hasBegun(now) && match.length ? match.score(now).map(String) : [null, null];
-  return { homeName: home.name, guestName: away.name, homeScore, guestScore };
-}
-
-/** The samples of a trend are numbered from 1, the first price, to 50, the kick-off. The 46th lies five hours before. */
-const [lateSample, lastSample] = [46, 50];
-const [first, late] = [14 * 24 * 60, 5 * 60];
-const minutesBefore = (i: number) =>
-  i > lateSample
-    ? (late * (lastSample - i)) / (lastSample - lateSample)
-    : late + (first - late) * ((lateSample - i) / (lateSample - 1)) ** 3;
-
-/** The odds at each of these times so far. Of every other match only a third of the early ones is kept. */
-function samplesOf(match: Match, now: number, values: (time: number) => object) {
-  const isRare = match.fixture.number % 2 === 1;
-  return Array.from({ length: lastSample }, (_, n) => n + 1)
-    .filter(i => !isRare || i % 3 === 1 || i > lateSample)
-    .map(i => ({ i, time: match.fixture.kickOff - minutesBefore(i) * minute }))
-    .filter(({ time }) => time <= now)
-    .map(({ i, time }) => ({ i, ...values(time) }));
-}
-
-function trend({ match, model }: Pick, { now }: Call) {
-  const isHandicap = model.code === 'ps';
-  const code = isHandicap ? 1006 : 1001;
-  const list = samplesOf(match, now, time => ({
-    ...pricesOf(match, code, time),
-    ...(isHandicap && { line: effectiveLine(match, time) }),
-  }));
-  const [start, end] = [0, now].map(time => pricesOf(match, code, time));
-  const { homeScore: homeScore90, guestScore: guestScore90, ...names } = teamsOf(match, now);
-  const move = (key: string) => {
-    const change = (end![key]! / start![key]! - 1) * 100;
-    const word = Math.abs(change) < 0.5 ? '基本不变' : `${change > 0 ? '上升' : '下降'}${Math.abs(change).toFixed(1)}%`;
-    return `初始${start![key]!.toFixed(2)}，最新${end![key]!.toFixed(2)}，${word}`;
-  };
-  const values = keys.flatMap(key => [start![key] ?? 0, end![key] ?? 0]);
-  return {
-    matchInfo: { ...names, homeScore90, guestScore90 },
-    min: 0,
-    max: Math.ceil(Math.max(...values) / 2.5) * 2.5,
-    hours: 5,
-    list,
-    ...(!isHandicap && Object.fromEntries(keys.map(key => [key, move(key)]))),
-  };
-}
 
 const share = (part: number, all: number) => Math.min(0.98, Math.max(0.05, all ? part / all : 0.5));
 const sum = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0);
