@@ -19,12 +19,14 @@ class Figures {
 
   /** Measures the first drawing of a list, and some reloads. Gives what the list showed at first. */
   async take(tab: Tab, server: Server) {
+    await server.isAsked();
     await wait(1000);
     this.first.push((await tab.measure(server.release)).time);
     const shown: string = await tab.run(text);
     for (let i = 0; i < reloads; i++) {
       server.change();
-      await tab.run('load()');
+      await tab.run('void load()');
+      await server.isAsked();
       await wait(300);
       const { time, longest } = await tab.measure(server.release);
       this.reload.push(time);

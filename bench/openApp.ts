@@ -1,4 +1,6 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Chromium } from './Chromium.ts';
+import type { Server } from './serve.ts';
 import { Tab } from './Tab.ts';
 
 /** Lets the page's script reload when it likes what is on screen, as the app does every so many seconds. */
@@ -24,6 +26,16 @@ const script = `
       Date.now = now;
     };
   }`;
+
+/** Opens the app up to its match list, once that is drawn. */
+export async function openList(browser: Chromium, server: Server, slowness?: number) {
+  const tab = await openApp(browser, server.address, slowness);
+  while (!(await tab.run(`document.querySelector('article') !== null`))) {
+    server.release();
+    await wait(100);
+  }
+  return tab;
+}
 
 /** Opens the app up to its match list, which then waits for the server. */
 export async function openApp(browser: Chromium, address: string, slowness?: number) {

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Chromium } from './Chromium.ts';
-import { openApp } from './openApp.ts';
+import { openList } from './openApp.ts';
 import type { Server } from './serve.ts';
 import type { Tab } from './Tab.ts';
 import { type Span, type Task, trace } from './trace.ts';
@@ -22,8 +22,7 @@ const pageCount = `document.querySelectorAll('[data-phase]').length`;
  * for the server anyway, such as drawing the frame of the page, keeps nobody waiting.
  */
 export async function pageOpenings(browser: Chromium, server: Server) {
-  const tab = await openApp(browser, server.address);
-  await server.releaseUntil(() => tab.run(`document.querySelector('article') !== null`));
+  const tab = await openList(browser, server);
   server.slowDown(latency);
   const measured: [name: string, times: number[]][] = [];
   for (const { name, tap, shows } of openings) {

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Chromium } from './Chromium.ts';
-import { openApp } from './openApp.ts';
+import { openList } from './openApp.ts';
 import type { Server } from './serve.ts';
 import { trace } from './trace.ts';
 
@@ -8,8 +8,7 @@ const rounds = 9;
 
 /** The longest tasks while the page of a match that is being played is brought up to date, in milliseconds. */
 export async function pageReload(browser: Chromium, server: Server) {
-  const tab = await openApp(browser, server.address);
-  await server.releaseUntil(() => tab.run(`document.querySelector('article') !== null`));
+  const tab = await openList(browser, server);
   await tab.run(`document.querySelector('article button').click()`);
   await wait(3000);
   const longest: number[] = [];

@@ -22,11 +22,17 @@ export async function serve() {
   const close = () => new Promise<void>(resolve => (open = resolve));
   let gate = close();
   let latency = 0;
+  let waiting = 0;
+  const pass = async () => {
+    waiting++;
+    await gate;
+    waiting--;
+  };
   const request = backend.request.bind(backend);
   backend.request = async call => {
     const reply = await request(call);
     await wait(latency);
-    if (reply.body.length > 1_000_000) await gate;
+    if (reply.body.length > 1_000_000) await pass();
     return reply;
   };
 
@@ -41,7 +47,7 @@ export async function serve() {
         configurePreviewServer({ middlewares }) {
           middlewares.use('/byHand/matches', async (_, response) => {
             const body = JSON.stringify({ c: 200, d: rows });
-            await gate;
+            await pass();
             response.setHeader('content-type', 'application/json; charset=utf-8').end(body);
           });
           middlewares.use('/byHand', (request, response) => {
@@ -62,12 +68,9 @@ export async function serve() {
     get socketPort() {
       return socket.port;
     },
-    /** Lets the list's replies go until something has come of them. */
-    async releaseUntil(arrived: () => Promise<boolean>) {
-      while (!(await arrived())) {
-        this.release();
-        await wait(100);
-      }
+    /** Until somebody waits for the list. */
+    async isAsked() {
+      while (!waiting) await wait(20);
     },
     /** Lets another minute of the matches be played. */
     playOn() {

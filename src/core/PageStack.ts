@@ -1,5 +1,6 @@
 import { action, computed, observableRef, reaction } from 'mobx';
 import { createElement, type ReactNode } from 'react';
+import { fetchedView, fetchView } from './fetchView';
 import { log } from './log';
 import { Page, type PageOptions } from './Page';
 import { readerOf, type Type } from './record';
@@ -123,7 +124,7 @@ export class PageStack {
       page.signal.addEventListener('abort', () => this.tracker.end(name));
     }
     try {
-      const { default: View } = await route.load();
+      const View = fetchedView(route.load) ?? (await fetchView(route.load));
       page.show(createElement(View as View<{ args: unknown }>, { args }));
     } catch (error) {
       this.fail(page, error);

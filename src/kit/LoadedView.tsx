@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { fetchedView, fetchView } from '../core/fetchView';
 import { Guard } from '../core/Guard';
 import { log } from '../core/log';
 import type { Route } from '../core/PageStack';
@@ -11,24 +12,17 @@ interface Props {
   failed?: (retry: () => void) => ReactNode;
 }
 
-/** What has been fetched is drawn at once. */
-const fetched = new WeakMap<Route['load'], ComponentType>();
-
 /** A view that is fetched when it is first drawn. */
 export function LoadedView({ load, waiting: placeholder, failed }: Props) {
-  const [View, setView] = useState(() => fetched.get(load));
+  const [View, setView] = useState(() => fetchedView(load) as ComponentType | undefined);
   const [attempt, setAttempt] = useState(1);
   const [failure, setFailure] = useState(0);
 
   useEffect(() => {
     if (View) return;
     const waiting = new AbortController();
-    const fetchView = async () => {
-      const { default: view } = await load();
-      fetched.set(load, view as ComponentType);
-      if (!waiting.signal.aborted) setView(() => view as ComponentType);
-    };
-    fetchView().catch(error => {
+    const show = (view: unknown) => waiting.signal.aborted || setView(() => view as ComponentType);
+    fetchView(load).then(show, error => {
       log('view', error);
       setFailure(attempt);
     });

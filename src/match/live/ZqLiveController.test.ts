@@ -61,6 +61,16 @@ test('a failed pull keeps what is shown, and the top figures outlive an answer w
   expect([live.events.value?.length, live.figure(6)?.guestInt, live.figure(11)?.homeInt]).toEqual([1, 55, 1]);
 });
 
+test('an answer that a newer one has overtaken changes nothing', async () => {
+  const late = { delay: 50, body: JSON.stringify({ c: 200, d: [line(1)] }) };
+  for (const path of [events, textLive]) backend.trouble.next(path, late);
+  const overtaken = [live.events.reload(), live.text.reload()];
+  send(events, [{ kind: 1 }, { kind: 5 }]);
+  send(textLive, [line(3), line(2)]);
+  await Promise.all([live.events.reload(), live.text.reload(), ...overtaken]);
+  expect([live.events.value?.length, contents()]).toEqual([2, ['第3条', '第2条']]);
+});
+
 test.each([
   [[line(2)], [{ kind: 1 }], parts.text],
   [[], [{ kind: 1 }], parts.events],
