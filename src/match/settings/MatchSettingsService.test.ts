@@ -1,14 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
+import { refuse } from '../../../backend/world/Call';
 import { container } from '../../core/Container';
-import { wait } from '../../core/wait';
-import { http } from '../../platform/http';
 import { preferences } from '../../platform/preferences';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { MatchSettingsService } from './MatchSettingsService';
+import { SettingsApi } from './SettingsApi';
 
 const update = '/user/usr-do/configUpdate';
+const configList = '/user/usr-do/configList';
 const evening = new Date(2026, 2, 5, 20).getTime();
 
 let backend: ReturnType<typeof answerInProcess>;
@@ -40,6 +41,16 @@ function changeElsewhere(owner: string, texts: Record<number, string>) {
     stored.set(Number(type), { type: Number(type), config, typeName: '', time: Date.now() });
   }
   backend.world.settings.set(owner, stored);
+}
+
+/** Does something at the moment when the server has the next call of a path. */
+function during(path: string, act: () => void) {
+  const answer = backend.answers[path]!;
+  backend.answers[path] = (...call) => {
+    backend.answers[path] = answer;
+    act();
+    return answer(...call);
+  };
 }
 
 beforeEach(() => {
@@ -90,9 +101,10 @@ test.each([
 });
 
 test('a change that could not be sent goes with the next one', async () => {
+  const uploads = vi.spyOn(SettingsApi, 'setConfigList');
   backend.trouble.next(update, { code: 500 });
   service.change(1205, 0);
-  await wait(30);
+  await vi.waitFor(() => expect(uploads.mock.settledResults).toMatchObject([{ type: 'fulfilled' }]));
   expect(rows('device phone')).toEqual({});
 
   service.change(1206, 1);
@@ -112,18 +124,19 @@ test.each([[true], [false]])('a change that could not be sent outlives newer set
   expect(rows(userId!)).toEqual(back ? { 1202: '0', 1205: '0' } : { 1202: '0' });
 });
 
-test('an older value never arrives last', async () => {
-  const { post } = http;
-  http.post = async request => {
-    http.post = post;
-    await wait(30);
-    return post(request);
-  };
+test('a change waits until the one before has arrived, so that an older value never comes last', async () => {
+  const { setConfigList } = SettingsApi;
+  const course: string[] = [];
+  vi.spyOn(SettingsApi, 'setConfigList').mockImplementation(async (...upload) => {
+    course.push('sent');
+    const answer = await setConfigList(...upload);
+    course.push('arrived');
+    return answer;
+  });
+  during(update, () => service.change(1205, 1));
   service.change(1205, 0);
-  await wait(5);
-  service.change(1205, 1);
-  await wait(60);
-  expect(rows('device phone')).toEqual({ 1205: '1' });
+  await vi.waitFor(() => expect(rows('device phone')).toEqual({ 1205: '1' }));
+  expect(course.slice(0, 3)).toEqual(['sent', 'arrived', 'sent']);
 });
 
 test('another account gets its own settings, never those of the last user', async () => {
@@ -149,13 +162,15 @@ test('another account gets its own settings, never those of the last user', asyn
 });
 
 test('changes of one user never go to the next one, and wait for their own to come back', async () => {
-  backend.trouble.next(update, { code: 500, delay: 30 });
   const first = logIn('13800000001').userId!;
+  let second = '';
+  during(update, () => {
+    second = logIn('13800000002').userId!;
+    refuse('稍后再试');
+  });
   service.change(1205, 0);
   void service.updateAll();
-  await wait(5);
-  const second = logIn('13800000002').userId!;
-  await wait(60);
+  await vi.waitFor(() => expect(second).not.toBe(''));
   service.change(1206, 0);
   await vi.waitFor(() => expect([rows(first), rows(second)]).toEqual([{}, { 1206: '0' }]));
 
@@ -168,10 +183,8 @@ test('changes of one user never go to the next one, and wait for their own to co
 test('drops an answer that was asked for another login', async () => {
   const { userId } = logIn('13800000001');
   changeElsewhere(userId!, { 1205: '0' });
-  backend.trouble.next('/user/usr-do/configList', { delay: 30 });
-  const loading = service.loadConfig();
-  LocalStore.loginAuth = null;
-  await loading;
+  during(configList, () => (LocalStore.loginAuth = null));
+  await service.loadConfig();
   expect(service.get(1205)).toBe(1);
 });
 
@@ -180,14 +193,10 @@ test('a change made while the settings load is not undone', async () => {
   pass(60);
   changeElsewhere(userId!, { 1205: '0', 1206: '0' });
   pass(-60);
-  const answer = backend.answers['/user/usr-do/configList']!;
-  backend.answers['/user/usr-do/configList'] = (...call) => {
-    const known = answer(...call);
-    backend.answers['/user/usr-do/configList'] = answer;
+  during(configList, () => {
     pass(1);
     service.change(1205, 1);
-    return known;
-  };
+  });
   await service.loadConfig();
   expect([service.get(1205), service.get(1206)]).toEqual([1, 0]);
 });
