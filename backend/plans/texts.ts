@@ -30,7 +30,7 @@ export const summaryOf = (plan: Plan) =>
     .map(match => {
       const { league, home, away } = match.fixture;
       const [homeRank, awayRank] = [home, away].map(team => match.standingOf(team, plan.publishedAt)?.rank);
-      const places = homeRank && awayRank ? `主队排名第${homeRank}，客队排名第${awayRank}。` : '';
+      const places = homeRank && awayRank ? `截至发稿，主队排名第${homeRank}，客队排名第${awayRank}。` : '';
       return `<p>${league.name}，${home.name}坐镇主场迎战${away.name}。${places}</p>`;
     })
     .join('');

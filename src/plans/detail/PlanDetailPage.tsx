@@ -5,6 +5,7 @@ import { useController, usePage } from '../../core/PageStackView';
 import { AppBar } from '../../kit/AppBar';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { useVisits } from '../../kit/list/useVisits';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { mayLeave } from './askFocus';
 import { PayFooter } from './PayFooter';
@@ -19,11 +20,8 @@ export default observer(function PlanDetailPage({ args: planId }: { args: number
   const expertRow = useRef<HTMLDivElement>(null);
   const [barShown, setBarShown] = useState(false);
 
-  useEffect(() => {
-    page.mayGoBack = () => mayLeave(page, plan.value);
-    // Much may have changed on the page from which the user returns.
-    if (plan.phase === 'ready') void plan.renew();
-  }, [page, plan]);
+  useVisits(plan);
+  useEffect(() => void (page.mayGoBack = () => mayLeave(page, plan.value)), [page, plan]);
 
   /** Names the expert in the bar once their row has gone under it. */
   function followScroll() {
