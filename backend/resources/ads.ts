@@ -25,4 +25,5 @@ export const ads = [
     ['赛况', '统计', '数据', ...planLists, '爆料', '指数_0', '指数_1', '指数_2'].map(tab => `match_lq_${tab}`),
     '/home/vip',
   ),
+  ...adsOf(['my'], '/vip/free'),
 ].map((ad, i) => ({ ...ad, imgUrl: `/pictures/banner/${i}.svg` }));

@@ -102,6 +102,17 @@ export const modelExamples = models.map(({ type }, i) => ({
   imgUrl: `/pictures/example/${type}.svg`,
 }));
 
+/** What the tab 我的 invites to. */
+export const games = [
+  {
+    button: '雷达定胆',
+    content: '模型每天最有把握的比赛',
+    imgUrl: '/pictures/token/3.svg',
+    href: jump('/pick/ai/radar'),
+  },
+  { button: '专家榜', content: '谁的方案最近命中最多', imgUrl: '/pictures/token/6.svg', href: jump('/expert/top') },
+].map(game => ({ ...game, title: 'web-game-entry' }));
+
 export const planFormBanners = [
   { button: 'lbt', imgUrl: poster(15), href: jump('/expert/top') },
   { button: 'lbt', imgUrl: poster(14), href: jump('/my/recharge') },

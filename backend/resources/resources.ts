@@ -3,6 +3,7 @@ import type { Answers } from '../world/Call.ts';
 import { ads } from './ads.ts';
 import {
   announcements,
+  games,
   lobbyEntries,
   memberCards,
   modelBanners,
@@ -37,6 +38,7 @@ const lists = new Map<string, readonly Partial<Resource>[]>([
   ['mode_config', switches.map(button => ({ button, content: '1' }))],
   ['app_launch', [{ title: '开屏广告', content: '3', imgUrl: '/pictures/launch.svg' }]],
   ['app_ads', ads],
+  ['app_start', games],
   ['app_res_tips', tips],
   ['app_vip', memberCards],
   ['app_lbt', [...pageBanners, ...modelPageBanners]],

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { pages } from '../core/pages';
 import { AssetImage } from '../kit/AssetImage';
 import { Block } from '../kit/Block';
@@ -36,12 +37,13 @@ function open({ eventId, route, isPublic }: Entry) {
   void pages.push(route);
 }
 
-/** The ways to what belongs to the user, and to everything else that has no tab. */
-export const MyEntries = () => (
+/** The ways to what belongs to the user, and to everything else that has no tab. What is given stands between them. */
+export const MyEntries = ({ children }: { children: ReactNode }) => (
   <>
     <Block className="mt-16 flex h-86 items-center justify-center">
       <Entries entries={present(own)} />
     </Block>
+    {children}
     <Block className="mt-8 flex flex-wrap justify-center gap-y-32 py-32">
       <Entries entries={present(others)} />
     </Block>

@@ -1,3 +1,4 @@
+import { action, observable } from 'mobx';
 import { User } from '../account/User';
 import { Controller } from '../core/Container';
 import { Loaded } from '../core/Loaded';
@@ -17,10 +18,18 @@ const open = 1;
 export class MyTabController extends Controller {
   readonly coupons = new Loaded(async how => (User.isLogin ? PayApi.myCoupons(open, how) : []), { personal: true });
 
+  @observable accessor isRefreshing = false;
+
   reload = async () => {
+    this.#setRefreshing(true);
     const [isLoaded] = await Promise.all([this.coupons.reload(), User.fetchUserInfo()]);
+    this.#setRefreshing(false);
     return isLoaded;
   };
+
+  @action #setRefreshing(isRefreshing: boolean) {
+    this.isRefreshing = isRefreshing;
+  }
 
   readonly list = new RefreshHandle(this.reload);
 

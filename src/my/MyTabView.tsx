@@ -11,6 +11,7 @@ import { MyHeader } from './MyHeader';
 import { MyNumbers } from './MyNumbers';
 import { MyTabController } from './MyTabController';
 import { MyVipCard } from './MyVipCard';
+import { WebGames } from './WebGames';
 
 /** The tab "我的": who the user is, what they have, and the way to all that is theirs. */
 export default observer(function MyTabView() {
@@ -30,7 +31,9 @@ export default observer(function MyTabView() {
           <MyNumbers coupons={coupons.value?.length ?? 0} />
           <MyVipCard />
           <div className="grow rounded-t-10 bg-ground px-8 pb-50 shadow-[0_-2px_12px_#0f499f14]">
-            <MyEntries />
+            <MyEntries>
+              <WebGames />
+            </MyEntries>
             <AdBanner pageKey="my" eventId="ggw_wd" className="mt-8" />
           </div>
         </RefreshList>

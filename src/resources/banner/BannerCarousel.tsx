@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { Utils } from '../../kit/Utils';
 import type { ResourceEntity } from '../ResourceEntity';
 import { followResource } from '../ResourceEntityEx1';
-import { goRound, still } from './goRound';
+import { Carousel } from './Carousel';
 
 interface Props {
   carousels: readonly ResourceEntity[];
@@ -26,46 +26,31 @@ interface Props {
 /** Pictures that the server configures, each with a jump. More than one go round. */
 export function BannerCarousel({ carousels, aspectRatio, autoPlay = true, onIndex, ...look }: Props) {
   const { showIndicator = carousels.length > 1, indicatorBottom = 8 } = look;
-  const box = useRef<HTMLDivElement>(null);
-  const [currentIndex, setIndex] = useState(0);
+  const [index, setIndex] = useState(0);
   const count = carousels.length;
-  const index = Math.min(currentIndex, count - 1);
-
-  const show = (index: number) => {
-    setIndex(index);
-    onIndex?.(index);
-  };
-  const start = useEffectEvent(() =>
-    goRound(box.current!, { count, index, autoPlay: autoPlay && !still(), onIndex: show }),
-  );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these start it anew
-  useEffect(() => (count > 1 ? start() : undefined), [count, autoPlay]);
-
   /** Titles stay clear of the dots. */
   const titleEnd = showIndicator ? 24 + 11 * count : 12;
-  const page = (item: ResourceEntity, i: number, copy?: string) => (
-    <BannerPage key={copy ?? i} item={item} number={i + 1} copy={!!copy} titleEnd={titleEnd} {...look} />
-  );
   return (
     <div className="relative">
-      <div
-        ref={box}
-        className="hide-bar snap-x snap-mandatory overflow-x-auto overflow-y-hidden overscroll-x-contain"
+      <Carousel
+        count={count}
+        autoPlay={autoPlay}
+        onIndex={index => {
+          setIndex(index);
+          onIndex?.(index);
+        }}
         style={{ aspectRatio }}
-      >
-        <div className="flex h-full">
-          {count > 1 && page(carousels.at(-1)!, count - 1, 'before')}
-          {carousels.map((item, i) => page(item, i))}
-          {count > 1 && page(carousels[0]!, 0, 'after')}
-        </div>
-      </div>
+        page={(i, isCopy) => (
+          <BannerPage item={carousels[i]!} number={i + 1} isCopy={isCopy} titleEnd={titleEnd} {...look} />
+        )}
+      />
       {showIndicator && (
         <div className="pointer-events-none absolute right-20 flex" style={{ bottom: indicatorBottom }}>
           {carousels.map((_, i) => (
             <i
               // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
               key={i}
-              className={`mx-4 h-3 rounded-full transition-all duration-100 ${i === index ? 'w-8 bg-white' : 'w-3 bg-white/50'}`}
+              className={`mx-4 h-3 rounded-full transition-all duration-100 ${i === Math.min(index, count - 1) ? 'w-8 bg-white' : 'w-3 bg-white/50'}`}
             />
           ))}
         </div>
@@ -77,19 +62,18 @@ export function BannerCarousel({ carousels, aspectRatio, autoPlay = true, onInde
 interface PageProps extends Pick<Props, 'margin' | 'radius' | 'showTitle' | 'eventId'> {
   item: ResourceEntity;
   number: number;
-  /** A copy is there for the eye only. */
-  copy: boolean;
+  isCopy: boolean;
   titleEnd: number;
 }
 
-function BannerPage({ item, number, copy, titleEnd, margin = 0, radius = 10, showTitle, eventId }: PageProps) {
+function BannerPage({ item, number, isCopy, titleEnd, margin = 0, radius = 10, showTitle, eventId }: PageProps) {
   const title = item.title?.trim();
   return (
-    <div className="h-full w-full shrink-0 snap-start snap-always" style={{ paddingInline: margin }} aria-hidden={copy}>
+    <div className="h-full" style={{ paddingInline: margin }}>
       <button
         type="button"
         aria-label={title || `广告 ${number}`}
-        tabIndex={copy ? -1 : 0}
+        tabIndex={isCopy ? -1 : 0}
         className="relative block size-full overflow-clip"
         style={{ borderRadius: radius }}
         onClick={() => {

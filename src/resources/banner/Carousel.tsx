@@ -1,0 +1,49 @@
+import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { goRound, still } from './goRound';
+
+interface Props {
+  count: number;
+  /** Draws the page at a place. A copy is there for the eye only. */
+  page: (index: number, isCopy: boolean) => ReactNode;
+  autoPlay?: boolean;
+  /** Told the place of each page that comes on show. */
+  onIndex: (index: number) => void;
+  className?: string;
+  style?: CSSProperties;
+}
+
+/** Pages of one size that are swiped round and round, and turn by themselves. A single one stands still. */
+export function Carousel({ count, page, autoPlay = true, onIndex, className = '', style }: Props) {
+  const box = useRef<HTMLDivElement>(null);
+  const [current, setCurrent] = useState(0);
+  const index = Math.min(current, count - 1);
+
+  const show = (index: number) => {
+    setCurrent(index);
+    onIndex(index);
+  };
+  const start = useEffectEvent(() =>
+    goRound(box.current!, { count, index, autoPlay: autoPlay && !still(), onIndex: show }),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these start it anew
+  useEffect(() => (count > 1 ? start() : undefined), [count, autoPlay]);
+
+  const draw = (index: number, copy?: string) => (
+    <div key={copy ?? index} className="h-full w-full shrink-0 snap-start snap-always" aria-hidden={!!copy}>
+      {page(index, !!copy)}
+    </div>
+  );
+  return (
+    <div
+      ref={box}
+      className={`hide-bar snap-x snap-mandatory overflow-x-auto overflow-y-hidden overscroll-x-contain ${className}`}
+      style={style}
+    >
+      <div className="flex h-full">
+        {count > 1 && draw(count - 1, 'before')}
+        {Array.from({ length: count }, (_, i) => draw(i))}
+        {count > 1 && draw(0, 'after')}
+      </div>
+    </div>
+  );
+}
