@@ -68,9 +68,10 @@ function openReader() {
   return { backend, read };
 }
 
-test('the app can read what is answered about plans and payments', async () => {
+const page = (data: object) => ({ data, page: 1, pageSize: 500 });
+
+test('the app can read what is answered about plans', async () => {
   const { backend, read } = openReader();
-  const page = (data: object) => ({ data, page: 1, pageSize: 500 });
 
   for (const searchType of [1, 2, 3, 4, 5, 6, 7]) {
     const plans = await read(Rows, '/plan/app-plan-do/lastPlanHotAll', page({ searchType, sportsId: 0 }));
@@ -91,6 +92,10 @@ test('the app can read what is answered about plans and payments', async () => {
     await read(PlanFormDetailEntity, '/plan/app-plan-list/detail', { issueId });
     await read(ExpertPlanFormEntity, '/plan/app-plan-list/listByExpert', { expertId });
   }
+});
+
+test('the app can read what is answered about experts', async () => {
+  const { backend, read } = openReader();
   const { expertId, userId } = backend.world.experts.all[77]!;
   const home = { id: expertId, type: 2 };
   const [{ isArticle, isVideo, isPost, isFoot, isBasket, isIdea, isPlanList }] = await read(
@@ -118,6 +123,10 @@ test('the app can read what is answered about plans and payments', async () => {
     }
     await read(ExpertEntity, '/plan/app-expert-do/zmvExpertList', page({ type: sportsId, expertName: '' }));
   }
+});
+
+test('the app can read what is answered about payments', async () => {
+  const { read } = openReader();
   for (const { path, Order } of Object.values(PurchaseType)) {
     const [order] = await read(Order, path, page({}));
     expect(new Order(order)).toMatchObject({ expertName: expect.any(String), status: expect.any(Number) });
