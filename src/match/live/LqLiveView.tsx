@@ -19,7 +19,7 @@ export default observer(function LqLiveView() {
   return (
     <RefreshList onRefresh={detail.reload} onLoad={live.hasMore ? live.loadMore : undefined}>
       <AdBanner pageKey="match_lq_赛况" className="mx-8 mt-8" eventId="ggw_bsxq_zb" />
-      <LoadingWidget load={detail} data={periods.length} emptyView={<EmptyView text="暂无直播数据" fill />}>
+      <LoadingWidget load={detail} data={periods.length} loadingView={nothing} emptyView={nothing}>
         {() => (
           <Card className="m-8 pt-16 pb-10">
             <PillTabBar
@@ -46,3 +46,10 @@ export default observer(function LqLiveView() {
     </RefreshList>
   );
 });
+
+/** Also while it loads, but not for a wait that nobody notices. */
+const nothing = (
+  <div className="flex grow animate-late flex-col">
+    <EmptyView text="暂无直播数据" fill />
+  </div>
+);

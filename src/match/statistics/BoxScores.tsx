@@ -23,7 +23,12 @@ export const BoxScores = observer(() => {
       </div>
       {sides.map(side => (
         <div key={side}>
-          <SideLabel side={side} logoClass="size-20" className="h-40 px-12 font-medium" />
+          <SideLabel
+            side={side}
+            logoClass="size-20"
+            className="h-40 px-12 font-medium"
+            fallback="basket_team_logo.png"
+          />
           <BoxScore players={players[side].value ?? []} />
         </div>
       ))}
