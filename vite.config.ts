@@ -32,7 +32,8 @@ export default defineConfig({
             { name: 'matches', test: 'src/match/list/MatchTabView.tsx' },
             // What pages share: the lower layers in one piece, and the rooms by the pages that need them.
             { name: 'kit', test: /src\/(core|platform|server|kit)\//, minShareCount: 2 },
-            { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 10_000 },
+            // Small pieces stay apart: merged ones may import one another in a circle, and find each other empty.
+            { name: 'shared', minShareCount: 2, entriesAware: true },
           ],
         },
       },

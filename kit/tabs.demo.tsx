@@ -7,6 +7,7 @@ import { BoxedDateTabBar } from '../src/kit/tabs/BoxedDateTabBar';
 import { DateTabBar } from '../src/kit/tabs/DateTabBar';
 import { NestedTabs } from '../src/kit/tabs/NestedTabs';
 import { Pager } from '../src/kit/tabs/Pager';
+import { PictureTabs, sportPictures } from '../src/kit/tabs/PictureTabs';
 import { PillSwitch } from '../src/kit/tabs/PillSwitch';
 import { PillTabBar } from '../src/kit/tabs/PillTabBar';
 import { SegmentedSelector } from '../src/kit/tabs/SegmentedSelector';
@@ -52,6 +53,7 @@ function Pills() {
     <div className="flex flex-col items-center gap-16 *:first:self-stretch">
       <PillTabBar labels={['文字直播', '重要统计', '技术统计']} index={index} onIndex={setIndex} />
       <PillSwitch labels={['上场', '本场']} index={index % 2} onIndex={setIndex} />
+      <PictureTabs tabs={sportPictures} index={index % 2} onIndex={setIndex} />
     </div>
   );
 }
@@ -121,7 +123,7 @@ function Days() {
 }
 
 export default {
-  'PillTabBar and PillSwitch': Pills,
+  'PillTabBar, PillSwitch and PictureTabs': Pills,
   'TabBar and Pager': Tabs,
   'TabBar layouts': Bars,
   NestedTabs: Folding,

@@ -1,6 +1,8 @@
 import { models } from '../ai/models.ts';
 
-const jump = (path: string) => JSON.stringify({ path });
+const jump = (path: string, args?: number) => JSON.stringify({ path, arguments: args });
+/** The part of the tab 方案 with the plan forms. */
+const planForms = jump('/expert', 2);
 const poster = (id: number) => `/pictures/poster/${id}.svg`;
 
 /** The cards of the VIP centre. The lines of `extInfo` name the button for guests and for members. */
@@ -61,7 +63,7 @@ export const pageBanners = [
   { button: 'recharge', imgUrl: poster(5) },
   { button: 'subs', imgUrl: poster(6) },
   { button: 'secret', imgUrl: poster(7) },
-  { button: 'expert_top_zq', imgUrl: poster(11), href: jump('/expert/planForm') },
+  { button: 'expert_top_zq', imgUrl: poster(11), href: planForms },
   { button: 'expert_top_lq', imgUrl: poster(12), href: jump('/pick/subs') },
 ];
 
@@ -71,7 +73,7 @@ export const lobbyEntries = [
   { button: 'lbt', imgUrl: poster(14), href: jump('/expert/top') },
   { button: 'menu_item', title: '专家榜', imgUrl: '/pictures/token/6.svg', href: jump('/expert/top') },
   { button: 'menu_item', title: '专家订阅', imgUrl: '/pictures/token/7.svg', href: jump('/pick/subs') },
-  { button: 'menu_item', title: '计划单', imgUrl: '/pictures/token/8.svg', href: jump('/expert/planForm') },
+  { button: 'menu_item', title: '计划单', imgUrl: '/pictures/token/8.svg', href: planForms },
   { button: 'menu_item', title: '大数据', imgUrl: '/pictures/token/3.svg', href: jump('/pick/ai') },
   { button: 'menu_item', title: '会员免费', imgUrl: '/pictures/token/2.svg', href: jump('/vip/free') },
 ];

@@ -37,6 +37,7 @@ export class ExpertRankListController {
       const options = [this.conditions, ...(this.leagues ? [this.leagues] : [])];
       const known = await Promise.all(options.map(({ list }) => list.look()));
       if (known.includes(false)) return new Failure();
+      if (!options.every(({ all }) => all.length)) return [];
       return getRows({ condition: this.conditions.id, league: this.leagues?.id ?? null }, sportsId, how);
     });
     this.conditions = new RankOptions(getConditions, this.allRows.reload, start);

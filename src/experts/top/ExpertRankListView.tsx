@@ -3,6 +3,7 @@ import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { GroupedList } from '../../kit/list/GroupedList';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { useVisits } from '../../kit/list/useVisits';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { SideMenu } from '../../kit/SideMenu';
 import { EmptyView } from '../../kit/state/EmptyView';
@@ -69,6 +70,10 @@ const Conditions = observer(({ list: { conditions, onTapCondition, onlySale, onT
 const Rows = observer(({ list }: Props) => {
   const { allRows, leagues, rows, type, sportsId } = list;
   const openAll = () => void pages.push('/expert/all', { args: sportsId - 1 });
+
+  // The user may have followed somebody.
+  useVisits(allRows);
+
   return (
     <LoadingWidget
       load={allRows}

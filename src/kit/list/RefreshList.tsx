@@ -70,13 +70,15 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
       scrolled(list.scrollTop);
     };
     list.addEventListener('scroll', keep, { passive: true, signal });
-    held.pull = () => {
+    const pullDown = () => {
       list.scrollTo({ top: 0 });
       return pull.run();
     };
+    held.pull = pullDown;
     return () => {
       listening.abort();
-      held.pull = null;
+      // A page below may have the same list, and be back already.
+      if (held.pull === pullDown) held.pull = null;
     };
   }, [held, clamping]);
 
