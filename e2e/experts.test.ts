@@ -36,13 +36,12 @@ test('a reader finds a plan by its league, and goes back to all plans', async ({
   await expect(control(app, 'tab', name)).toHaveAttribute('aria-selected', 'true');
   const plans = app.page.locator('article:visible');
   await expect.poll(async () => (await plans.allTextContents()).every(text => text.includes(name))).toBe(true);
-  await plans.first().getByRole('button').first().tap();
-  await app.sees('友情提示');
-  await app.back();
 
   await control(app, 'tab', name).tap();
   await app.tap('全部方案');
   await expect(control(app, 'tab', '足球')).toHaveAttribute('aria-selected', 'true');
+  await plans.first().getByRole('button').first().tap();
+  await app.sees('友情提示');
 });
 
 test('a user finds an expert with plans on sale, and follows them', async ({ app }) => {
