@@ -5,7 +5,7 @@ import { streaks } from './streaks.ts';
 /** The results whose stamp is red: those with several matches need only one that hits. */
 const reds = [1, 5, 6, 7];
 
-export const isRed = (plan: Plan) => reds.includes(plan.ending.result);
+const isRed = (plan: Plan) => reds.includes(plan.ending.result);
 
 /** What an expert has shown. Plans that were cancelled or gave the stakes back don't count. */
 export class ExpertRecord {

@@ -44,7 +44,7 @@ function optionsOf(expert: Expert) {
   });
 }
 
-export const subscriptionEnd = ({ orders }: Account, expert: Expert) => orders.endOf(subscriptionOf(expert));
+const subscriptionEnd = ({ orders }: Account, expert: Expert) => orders.endOf(subscriptionOf(expert));
 export const isSubscribed = (user: Account | undefined, expert: Expert, now: number) =>
   Boolean(user && now < subscriptionEnd(user, expert));
 

@@ -6,7 +6,7 @@ import { type Region, regions, townsOfRegions } from './regions.ts';
 type Plan = Traits & Format & Dates & Partial<Pick<League, 'nations' | 'regions' | 'teamsIn' | 'up' | 'down'>>;
 
 /** Who ended a season of a league, from the first place to the last. */
-export type FinalTable = (league: League, year: number) => readonly Team[];
+type FinalTable = (league: League, year: number) => readonly Team[];
 
 const colors =
   '#607D8B,#4E7A51,#2F6F9F,#7B4FA0,#14808A,#9A6A2F,#A8523A,#B5487E,#2C6E91,#C27A12,#56707F,#5D6D7E,#8C6D1F'.split(',');

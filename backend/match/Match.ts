@@ -30,7 +30,7 @@ export interface Fixture {
 export type Side = 0 | 1;
 
 /** What the app alerts its users to. */
-export interface LiveEvent {
+interface LiveEvent {
   eventType: number;
   time: number;
   data: object;

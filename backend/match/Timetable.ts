@@ -2,7 +2,7 @@ import { dayIn, weekdayOf, weekOf } from '../world/calendar.ts';
 import { type League, leagueSize, roundsOf } from './leagues.ts';
 
 /** When a round is played. */
-export interface RoundDate {
+interface RoundDate {
   league: League;
   /** In which the season begins. */
   year: number;

@@ -50,7 +50,7 @@ function countAll(match: BasketballMatch, now: number) {
   return lines;
 }
 
-export const playersAt = (match: BasketballMatch, isHome: Side, at: number) =>
+const playersAt = (match: BasketballMatch, isHome: Side, at: number) =>
   match.lineups[isHome].stints.findLast(({ from }) => from <= at)?.players ?? [];
 
 function countOwn(line: Line, { kind, points }: Action) {

@@ -3,7 +3,7 @@ import { Random } from '../world/Random.ts';
 import { basketballScore, minutesOf, regularPeriods } from './basketballScore.ts';
 import type { Fixture } from './Match.ts';
 
-export interface Basket {
+interface Basket {
   /** Milliseconds after the kick-off. */
   at: number;
   isHome: boolean;

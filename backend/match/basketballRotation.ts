@@ -7,7 +7,7 @@ import type { Squad } from './squads.ts';
 const positions = ['PG', 'SG', 'SF', 'PF', 'C'];
 
 /** Who is on court for some minutes of a period, one for each position. */
-export interface Stint {
+interface Stint {
   /** Milliseconds after the kick-off. */
   from: number;
   end: number;

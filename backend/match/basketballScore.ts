@@ -3,7 +3,7 @@ import type { Fixture, Score } from './Match.ts';
 
 export const regularPeriods = ({ league }: Fixture) => (league.halves ? 2 : 4);
 
-export const hasOvertime = ({ number }: Fixture) => number % 8 === 2;
+const hasOvertime = ({ number }: Fixture) => number % 8 === 2;
 
 /** The minutes on the clock of a period, counted from 0. */
 export const minutesOf = (fixture: Fixture, period: number) =>

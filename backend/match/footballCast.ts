@@ -12,7 +12,7 @@ export interface FootballEvent extends Moment {
 }
 
 /** When a player is on the pitch, in milliseconds after the kick-off. */
-export interface Spell {
+interface Spell {
   isHome: Side;
   from: number;
   until: number;

@@ -2,7 +2,7 @@ import { Random } from '../world/Random.ts';
 import type { Fixture, Score } from './Match.ts';
 import { shootOut } from './shootOut.ts';
 
-export interface FootballScore {
+interface FootballScore {
   /** After the two halves. */
   regular: Score;
   /** In extra time and in the penalty shoot-out alone, if there were any. */

@@ -1,6 +1,6 @@
 import type { Team } from './leagues.ts';
 
-export type Pair = readonly [home: Team, away: Team];
+type Pair = readonly [home: Team, away: Team];
 
 /**
  * The pairs of one round, in which an even number of teams all meet each other. The next as many rounds bring the

@@ -1,5 +1,5 @@
 /** Coins that come or go. */
-export interface Movement {
+interface Movement {
   /** The number of the order behind it. */
   id: string;
   time: number;

@@ -5,7 +5,7 @@ import type { Order } from './Orders.ts';
 import type { Scene } from './Shop.ts';
 
 /** What the orders of all kinds tell alike. */
-export const orderRow = ({ id, time, item, gold, saved, couponId, refunded }: Order) => ({
+const orderRow = ({ id, time, item, gold, saved, couponId, refunded }: Order) => ({
   id,
   createTime: writeTime(time).replace('T', ' '),
   gold,

@@ -69,7 +69,7 @@ export class PlanForms {
   }
 }
 
-export const hasPlanForms = ({ number }: Expert) => number % 5 === 2;
+const hasPlanForms = ({ number }: Expert) => number % 5 === 2;
 
 /** The days, and so the most stages, of an issue. */
 const lengthOf = (expert: Expert | undefined) => (expert && expert.number % 2 ? 3 : 5);

@@ -49,7 +49,7 @@ export function rewriteTime(text: string | null | undefined, pattern: string) {
 export const formatedString = (date: Date, pattern = 'yyyy-MM-dd HH:mm:ss') => format(date, pattern);
 
 /** Whether the date lies in the calendar day that many days from today. */
-export const isInDay = (date: Date, days: number) => isSameDay(date, addDays(new Date(), days));
+const isInDay = (date: Date, days: number) => isSameDay(date, addDays(new Date(), days));
 
 export const isInToday = (date: Date) => isInDay(date, 0);
 

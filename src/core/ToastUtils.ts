@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { Failure } from './Failure';
 
-export interface OverlayItem {
+interface OverlayItem {
   /** Null for a loading indicator without a text. */
   text: string | null;
   loading: boolean;

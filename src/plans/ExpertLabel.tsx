@@ -5,7 +5,7 @@ import { TagChip } from '../kit/TagChip';
 import { FeatureSwitches } from '../resources/FeatureSwitches';
 
 /** What the records of plans tell of their expert. */
-export interface PlanExpert {
+interface PlanExpert {
   expertId: string | null;
   expertLogo: string | null;
   expertName: string | null;

@@ -1,7 +1,7 @@
 import { integer, listOf, type Reader, record, text } from '../core/record';
 
 /** An option of a play: what it is called and pays, whether it is picked, and whether it came true. */
-export class PlanPlayOption extends record({ i: text, n: text, o: text, p: text, r: integer, s: integer }) {}
+class PlanPlayOption extends record({ i: text, n: text, o: text, p: text, r: integer, s: integer }) {}
 
 /** The options of a play, or of one of its lines. */
 export class PlanPlayEntity extends record({

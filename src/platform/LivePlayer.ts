@@ -1,7 +1,7 @@
 import { action, observable, runInAction } from 'mobx';
 import { log } from '../core/log';
 
-export type PlayStatus = 'idle' | 'initialized' | 'started' | 'paused' | 'completion' | 'error';
+type PlayStatus = 'idle' | 'initialized' | 'started' | 'paused' | 'completion' | 'error';
 
 /** Plays one live stream with the browser's own player. It goes on while its element is out of sight. */
 export class LivePlayer {

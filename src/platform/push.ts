@@ -9,7 +9,7 @@ export interface PushMessage {
 }
 
 /** How the phone files the notifications of the app. */
-export interface PushChannel {
+interface PushChannel {
   id: string;
   name: string;
   importance: number;

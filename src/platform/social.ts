@@ -1,6 +1,6 @@
 import { Broadcast } from '../core/Broadcast';
 
-export type SocialApp = 'wechat' | 'qq' | 'weibo';
+type SocialApp = 'wechat' | 'qq' | 'weibo';
 
 /** What a social app gives for its user, under the names of our server. */
 export interface SocialCredential {
@@ -11,14 +11,14 @@ export interface SocialCredential {
   wbUid?: string;
 }
 
-export interface SocialReply {
+interface SocialReply {
   app: SocialApp;
   /** Null when the user has cancelled or the app has failed. */
   credential: SocialCredential | null;
 }
 
 /** The ids under which the social apps know this one, and the link that leads back from them. */
-export type SocialIds = Readonly<Record<SocialApp | 'link', string>>;
+type SocialIds = Readonly<Record<SocialApp | 'link', string>>;
 
 /** The login with the user's account in a social app. A browser reaches none of them. */
 export const social = {

@@ -1,7 +1,7 @@
 import { log } from '../core/log';
 import { openOutside } from './browser';
 
-export interface WebPage {
+interface WebPage {
   title: string;
   description: string;
   url: string;

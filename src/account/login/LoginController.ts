@@ -15,7 +15,7 @@ import { CountDown } from './CountDown';
 import { LoginType } from './LoginType';
 
 /** What the login asks the user on the way. */
-export interface LoginViews {
+interface LoginViews {
   askAgreement(): Promise<boolean>;
   /** Answers true once the server has accepted the code in the picture. */
   askCaptcha(): Promise<boolean | undefined>;

@@ -4,7 +4,7 @@ import { PlotTouch } from '../../kit/chart/PlotTouch';
 import type { Values } from './AiLineModelEntity';
 
 /** What has been asked over the time, one value for each sample. */
-export interface Series {
+interface Series {
   color: string;
   values: readonly number[];
 }

@@ -3,7 +3,7 @@ import { AiComboEntity, type AiPiece } from '../AiComboEntity';
 import type { AiMatchEntity } from '../AiMatchEntity';
 
 /** A kind of matches that a day can be reduced to. */
-export interface MatchType {
+interface MatchType {
   name: string;
   /** Whether a day has enough of them to be worth the choice. */
   isOffered(pieces: readonly AiPiece[]): boolean;

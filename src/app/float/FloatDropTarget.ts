@@ -2,7 +2,7 @@ import { action, observable, observableRef } from 'mobx';
 import { haptics } from '../../platform/haptics';
 
 /** Where the finger is in an area of this size. */
-export interface DragPoint {
+interface DragPoint {
   x: number;
   y: number;
   width: number;

@@ -1,7 +1,7 @@
 import { integer, listOf, real, record, text } from '../../core/record';
 
 /** A plan whose result is known. */
-export class Achievement extends record({ planId: integer, status: integer }) {}
+class Achievement extends record({ planId: integer, status: integer }) {}
 
 /** What the plans of an expert for one sport have brought lately. */
 export class ExpertRecordEntity extends record({

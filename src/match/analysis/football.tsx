@@ -138,7 +138,7 @@ const sumOf = (home: number | null, guest: number | null) =>
   home === null || guest === null ? '-\n-' : `${home + guest}\n${home}-${guest}`;
 
 /** The goals that a team has scored and conceded. */
-export function goalsOf(matches: readonly Match[], teamId: number | null) {
+function goalsOf(matches: readonly Match[], teamId: number | null) {
   let [scored, conceded] = [0, 0];
   for (const { homeId, homeScore, guestScore } of matches) {
     const [own, other] = homeId === teamId ? [homeScore, guestScore] : [guestScore, homeScore];

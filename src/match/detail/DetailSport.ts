@@ -5,7 +5,7 @@ import type { How } from '../../core/Load';
 import type { Route } from '../../core/PageStack';
 
 /** A tab of the page of a match. Its view finds the match with `useMatch`. */
-export interface DetailTab<Head> {
+interface DetailTab<Head> {
   title: string;
   /** Whether this match has it. */
   has(head: Head): boolean | null;
@@ -14,7 +14,7 @@ export interface DetailTab<Head> {
   event: number;
 }
 
-export interface DetailTeam {
+interface DetailTeam {
   name: string;
   logo: string | null;
 }

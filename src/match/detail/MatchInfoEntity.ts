@@ -17,7 +17,7 @@ const states = {
   12: 'determined',
 } as const;
 
-export type MatchState = (typeof states)[keyof typeof states];
+type MatchState = (typeof states)[keyof typeof states];
 
 /** Who plays whom, when, and in which league. */
 export class MatchBaseInfoEntity extends record({

@@ -1,7 +1,7 @@
 import { pinyinInitial } from '../../kit/pinyinInitial';
 import type { LeagueEntity } from '../LeagueEntity';
 
-export interface LetterGroup {
+interface LetterGroup {
   /** A capital letter or another character, "★" for the hot leagues, "#" for those without a name. */
   indexTag: string;
   leagues: LeagueEntity[];

@@ -96,7 +96,7 @@ export class ZqLineupEntity extends record({
 }
 
 /** Who played in the last match of each side, if the server tells, and who plays in this one. */
-export type Lineups = readonly [previous: ZqLineupEntity | null, current: ZqLineupEntity];
+type Lineups = readonly [previous: ZqLineupEntity | null, current: ZqLineupEntity];
 
 export const lineups: Reader<Lineups> = (value, key) => {
   const { prevMessage } = object(value, key);

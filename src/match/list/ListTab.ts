@@ -28,7 +28,7 @@ export function listTab(sport: MatchSport, kind: Exclude<ListKind, 'hot'>): List
   return { sport, kind, label, tag, hotId: '' };
 }
 
-export function hotTab(sport: MatchSport, { imgUrl, title, content }: ResourceEntity): ListTab {
+function hotTab(sport: MatchSport, { imgUrl, title, content }: ResourceEntity): ListTab {
   const label = imgUrl || title || '';
   return { sport, kind: 'hot', label, alt: title ?? '', tag: `matchFilterTagHot${label}`, hotId: content ?? '' };
 }

@@ -6,7 +6,7 @@ interface Match {
   hasEnd: boolean;
 }
 
-export interface DaySection<T> {
+interface DaySection<T> {
   key: string;
   date: Date;
   rows: T[];

@@ -2,7 +2,7 @@ import { integer, listOf, record, text } from '../../core/record';
 import { toInt } from '../../core/text';
 
 /** What both sides have of one statistic. */
-export class TechnicDetail extends record({ homeData: text, guestData: text, technicCn: text, kind: integer }) {
+class TechnicDetail extends record({ homeData: text, guestData: text, technicCn: text, kind: integer }) {
   /** Whole numbers, also of percentages; null for anything else. */
   get homeInt() {
     return toInt(this.homeData?.replaceAll('%', ''));
@@ -18,7 +18,7 @@ export class TechnicDetail extends record({ homeData: text, guestData: text, tec
 }
 
 /** Statistics under a title. */
-export class TechnicDetail1 extends record({ title: text, technicDetail: listOf(TechnicDetail) }) {
+class TechnicDetail1 extends record({ title: text, technicDetail: listOf(TechnicDetail) }) {
   get isNoData() {
     return !this.technicDetail?.some(row => row.isHasData);
   }

@@ -10,7 +10,7 @@ import type { MatchDetailController } from '../detail/MatchDetailController';
 import type { MatchLiveStreamController } from '../video/MatchLiveStreamController';
 
 /** A list of plans on a match. */
-export interface PlanTab {
+interface PlanTab {
   label: string;
   list: PagedList<Rows>;
   handle: RefreshHandle;

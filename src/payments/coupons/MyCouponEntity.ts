@@ -1,6 +1,6 @@
 import { integer, record, text } from '../../core/record';
 
-export type MyDiscountUselessType = 'none' | 'notStart' | 'used' | 'expired';
+type MyDiscountUselessType = 'none' | 'notStart' | 'used' | 'expired';
 
 const states: Readonly<Record<number, MyDiscountUselessType>> = {
   0: 'none',
