@@ -48,10 +48,12 @@ test('a user finds an expert with plans on sale, and follows them', async ({ app
   await openExperts(app);
   await control(app, 'tab', '关注').tap();
   await app.tap('关注更多专家');
+  await app.seesNot('足球专家');
   await app.tap('篮球');
   await app.sees('关注');
   await app.back();
 
+  await app.sees('足球专家');
   await app.tap('专家榜');
   await app.sees('第1名');
   await app.tap('上榜规则');
