@@ -37,6 +37,14 @@ test('an id stands for the other one that a page has named with it', async () =>
   expect(PersonFocus.isFocus({ expertId: '30' }, 1)).toBe(false);
 });
 
+test('who is followed by one id and left by the other is what newer records say', async () => {
+  await PersonFocus.focus({ userId: '40' });
+  await PersonFocus.focus({ userId: '41' });
+  await PersonFocus.unFocus({ expertId: '400' });
+  expect([40, 41].map((id, focus) => PersonFocus.isFocus({ userId: String(id) }, focus))).toEqual([false, true]);
+  expect(PersonFocus.isFocus({ expertId: '400' }, 1)).toBe(false);
+});
+
 test.each([
   ['refused', { code: 500 }],
   ['lost', { status: 502 }],

@@ -9,8 +9,14 @@ export interface Person {
   expertId?: string | null | undefined;
 }
 
+interface Choice {
+  follow: boolean;
+  /** The id that named the person, while the other one isn't known. */
+  by: keyof Person | null;
+}
+
 /** What the user has chosen since the app started. Records on the pages may be older. */
-const choices = observable.map<string, boolean>();
+const choices = observable.map<string, Choice>();
 
 /** The other id of a person, as far as any page has named both. */
 const otherIds = new Map<string, string>();
@@ -26,8 +32,11 @@ async function choose(person: Person, follow: boolean) {
   const chosen = keys(person);
   const call = follow ? UserApi.focus : UserApi.unFocus;
   if ((await call(person.expertId, person)) instanceof Failure) return false;
+  const by = new Set(chosen).size > 1 ? null : person.userId ? 'userId' : 'expertId';
   runInAction(() => {
-    for (const key of chosen) choices.set(key, follow);
+    // Somebody chosen by the other kind of id may be the same person: what newer records say of them counts.
+    for (const [key, choice] of choices) if (by && choice.by && choice.by !== by) choices.delete(key);
+    for (const key of chosen) choices.set(key, { follow, by });
   });
   return true;
 }
@@ -37,7 +46,7 @@ export const PersonFocus = {
   /** Whether the user follows a person whose record says `focus`: 0 for no. */
   isFocus: (person: Person, focus: number | null | undefined) =>
     keys(person)
-      .map(key => choices.get(key))
+      .map(key => choices.get(key)?.follow)
       .find(choice => choice !== undefined) ?? !!focus,
 
   /** Whether the server has done so. */

@@ -68,7 +68,10 @@ export class ExpertLobbyController extends Controller {
     this.tabIndex = index;
   };
 
-  @action toggleMenu = (open = !this.showMenu) => void (this.showMenu = open);
+  @action toggleMenu = (open = !this.showMenu) => {
+    this.showMenu = open;
+    if (open) void this.menu.look();
+  };
 
   doRefresh = () => this.current.handle.refresh();
 
