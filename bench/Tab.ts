@@ -60,8 +60,15 @@ export class Tab {
     await this.run('longestTask = 0');
     const start = await this.#worked();
     act();
-    await wait(1500);
-    return { time: (await this.#worked()) - start, longest: (await this.run('longestTask')) as number };
+    let before: number;
+    let now = start;
+    // On a busy machine it takes longer.
+    do {
+      before = now;
+      await wait(1500);
+      now = await this.#worked();
+    } while (now - before > 300);
+    return { time: now - start, longest: (await this.run('longestTask')) as number };
   }
 
   async #worked() {

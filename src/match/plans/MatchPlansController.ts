@@ -71,8 +71,8 @@ export class MatchPlansController extends Controller {
 
   @action show(index: number) {
     this.index = index;
-    // What has been seen before may have changed.
-    if (this.current?.list.phase === 'ready') void this.current.list.renew();
+    // What has been seen before may have changed. Whoever has read on finds the list as it was.
+    if (this.current?.list.pages.length === 1) void this.current.list.renew();
     if (this.hotExperts.phase === 'ready') void this.hotExperts.renew();
   }
 
