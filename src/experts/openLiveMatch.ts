@@ -9,10 +9,14 @@ interface Host {
   matchId: number | null;
 }
 
-/** Opens the match that an expert talks about right now. Whether there is one. */
+/** Opens the match that an expert talks about right now. Whether there is one that isn't open with them already. */
 export function openLiveMatch({ expertId, liveId, liveSportsId, matchId }: Host) {
   if (!liveId) return false;
+  const { top } = pages;
+  // While it still opens, this is a double tap.
+  if (top?.args === matchId && top.params.expertId === expertId) return top.phase !== 'open';
   const name = liveSportsId === 1 ? '/soccer/detail' : '/basket/detail';
-  void pages.push(name, { args: matchId, params: { expertId: expertId ?? '' } });
+  // The page on top may be that of another match.
+  void pages.push(name, { args: matchId, params: { expertId: expertId ?? '' }, again: true });
   return true;
 }
