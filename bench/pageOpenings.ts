@@ -5,10 +5,25 @@ import type { Server } from './serve.ts';
 import type { Tab } from './Tab.ts';
 import { type Span, type Task, trace } from './trace.ts';
 
-/** The pages whose opening is measured: what a tap in the list of matches opens them, and what shows that they are drawn. */
-const openings: readonly { name: string; tap: string; shows: string }[] = [
+interface Opening {
+  name: string;
+  /** The control that leads to the one to tap, if that isn't in the list of football. */
+  from?: string;
+  tap: string;
+  /** Is there once the page is drawn. */
+  shows: string;
+}
+
+/** The pages whose opening is measured. */
+const openings: readonly Opening[] = [
   { name: 'a football match', tap: 'article button', shows: '[data-row], [role=switch]' },
   { name: 'the settings of the list', tap: '[aria-label="设置"]', shows: 'button + button' },
+  {
+    name: 'the odds of a basketball match',
+    from: '[alt="篮球"]',
+    tap: 'article button',
+    shows: '[data-scroller] button:not([role=tab])',
+  },
 ];
 
 const rounds = 9;
@@ -25,10 +40,13 @@ export async function pageOpenings(browser: Chromium, server: Server) {
   const tab = await openList(browser, server);
   server.slowDown(latency);
   const measured: [name: string, times: number[]][] = [];
-  for (const { name, tap, shows } of openings) {
+  for (const { name, from, tap, shows } of openings) {
+    if (from) await tab.run(`${onScreen(from)}.click()`);
     const times: number[] = [];
     for (let round = 0; round < rounds; round++) {
       await wait(1500);
+      server.release();
+      await tab.until(`${onScreen(tap)} !== undefined`);
       const { tasks, questions } = await trace(browser, () => open(tab, tap, shows));
       times.push(workOutside(questions, tasks));
       await tab.run('history.back()');
@@ -52,8 +70,14 @@ const open = (tab: Tab, tap: string, shows: string) =>
     };
     const drawn = new MutationObserver(look);
     drawn.observe(document.body, { subtree: true, childList: true });
-    document.querySelector('${tap}').click();
+    ${onScreen(tap)}.click();
   })`);
+
+/** The first of these controls that isn't in a tab beside the screen. */
+const onScreen = (selector: string) => `[...document.querySelectorAll('${selector}')].find(control => {
+  const { left, width } = control.getBoundingClientRect();
+  return width > 0 && left >= 0 && left < innerWidth;
+})`;
 
 /** The work of tasks, apart from the times when an answer was on its way. */
 function workOutside(questions: readonly Span[], tasks: readonly Task[]) {
