@@ -66,3 +66,11 @@ test('a user finds an expert with plans on sale, and follows them', async ({ app
   await app.back();
   await app.sees(/近10场回报/);
 });
+
+test('a tap on an expert who is live leads to the match, and there to what they sell', async ({ app }) => {
+  await openExperts(app);
+  const best = app.page.getByRole('listitem').getByRole('button', { name: /直播中/ });
+  await best.first().tap();
+  await control(app, 'tab', /^方案/).tap();
+  await app.sees('相关', /^专家简介：/, '专家在售方案');
+});
