@@ -18,9 +18,13 @@ function expected(plan: Plan, match: Match) {
   return both in outcomes ? both : choices[0]!.key;
 }
 
-/** How many experts have written about a match by now, and how many expect each of its outcomes. */
+/** The plans about who wins a match, with a handicap or without. */
+export const plansOn = (world: World, match: Match, now: number) =>
+  world.plans.ofMatch(match, now).filter(({ play }) => plays.some(({ playType }) => playType === play.code));
+
+/** How many experts say by now who wins a match, and how many expect each outcome. */
 export function planCountsOf(world: World, match: Match, now: number) {
-  const plans = world.plans.ofMatch(match, now);
+  const plans = plansOn(world, match, now);
   const playBeans = plays.flatMap(play => {
     const ofPlay = plans.filter(plan => plan.play.code === play.playType);
     if (!ofPlay.length) return [];

@@ -4,6 +4,7 @@ import { offeredPlays } from '../match/odds.ts';
 import { endOf, quote } from '../plans/matches.ts';
 import { hour } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
+import { plansOn } from './planCounts.ts';
 
 /** What a model says about a match: the options that it suggests, and its figures. */
 export interface Verdict {
@@ -129,5 +130,5 @@ export const verdicts: Readonly<Record<number, (match: Match, world: World) => V
     };
   },
 
-  9: (match, world) => (world.plans.ofMatch(match, lookedAt(match)).length ? { code: result, options: [] } : undefined),
+  9: (match, world) => (plansOn(world, match, lookedAt(match)).length ? { code: result, options: [] } : undefined),
 };

@@ -25,9 +25,9 @@ const texts: Record<string, readonly string[]> = {
 const withOther: Record<string, string> = {
   'basket 2': '乙助攻甲打进两分。',
   'basket 3': '乙分球，甲三分命中！',
-  'miss 2': '乙送出盖帽，甲上篮被封。',
+  'miss 2': '甲上篮被乙封盖。',
   'miss 3': '甲三分出手，被乙封盖。',
-  'turnover 0': '乙抢断甲！',
+  'turnover 0': '甲被乙抢断。',
 };
 
 const quarters = ['第一节', '第二节', '第三节', '第四节'];
