@@ -3,7 +3,7 @@ import { isCovered } from './coverage.ts';
 import type { FootballMatch } from './FootballMatch.ts';
 import { actionKinds } from './footballActions.ts';
 import { type FootballEvent, playingAt } from './footballCast.ts';
-import { goalKinds, kinds } from './footballCourse.ts';
+import { goalKinds, kinds, minuteAt } from './footballCourse.ts';
 import { captainOf } from './footballLineup.ts';
 import type { Side } from './Match.ts';
 
@@ -87,7 +87,10 @@ function allLines(match: FootballMatch): (Line & { isHome?: Side })[] {
         : whistle(from, before, `比赛开始！主裁判${match.referee}，队长${captains.join('和')}。`),
     ),
     ...[...cast.events, ...actions].map(event => ({ ...event, content: tell(event) })),
-    ...periods.map(({ end, before, minutes }, i) => whistle(end - 1, before + minutes, `${periodNames[i]}结束。`)),
+    ...periods.map((period, i) => {
+      const last = period.end - 1;
+      return whistle(last, minuteAt(period, last), `${periodNames[i]}结束。`);
+    }),
     ...kicks.map(({ at, isHome, isGoal }, i) => {
       const takers = playingAt(cast.spells, isHome, at).reverse();
       const { name } = takers[(i >> 1) % takers.length]!;

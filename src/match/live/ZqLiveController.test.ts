@@ -81,3 +81,12 @@ test.each([
   live.start();
   await vi.waitFor(() => expect(live.part).toBe(part));
 });
+
+test('the last minute of a match is told, although nothing is asked for once it is over', async () => {
+  live.start();
+  await vi.waitFor(() => expect(live.part).toBe(parts.technic));
+  send(events, [{ kind: 1 }, { kind: 5 }]);
+  send('/match/app-match-do/info', { baseInfo: { status: 7 } });
+  await match.head.renew();
+  await vi.waitFor(() => expect(live.events.value?.length).toBe(2));
+});

@@ -1,4 +1,4 @@
-import { action, observable, when } from 'mobx';
+import { action, observable, reaction, when } from 'mobx';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
@@ -33,6 +33,11 @@ export class ZqLiveController extends Controller {
       () => this.show(this.#firstPart!),
       { signal },
     );
+    // Nothing is asked for after the match, but its last minute still counts.
+    const finish = (isPlaying: boolean) => {
+      if (!isPlaying) for (const load of this.#all) void load.renew();
+    };
+    reaction(() => this.isPlaying, finish, { signal });
   }
 
   get #all() {
