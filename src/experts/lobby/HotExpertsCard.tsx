@@ -22,7 +22,7 @@ export const HotExpertsCard = observer(() => {
   useLoad(football, basketball);
   const shown = sportIndex === 0 ? football : basketball;
   if (football.phase === 'loading') return <ShimmerBox className="mx-8 mt-12 h-266 rounded-8" />;
-  if (!football.value?.length && !basketball.value?.length) return null;
+  if ([football, basketball].every(({ phase, value }) => phase !== 'failed' && !value?.length)) return null;
 
   function tapChip(index: number) {
     if (sportIndex !== 0) return void basketball.reload();
