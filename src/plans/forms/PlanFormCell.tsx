@@ -22,7 +22,7 @@ export const PlanFormCell = observer(({ form, onFollow }: Props) => {
           logo={form.expertLogo}
           userId={form.expertId}
           name={form.expertName}
-          chips={form.tag?.split(',').slice(0, 2) ?? []}
+          chips={(FeatureSwitches.expertRecord && form.tag?.split(',').slice(0, 2)) || []}
           needJump={open}
         />
         <FollowButton
