@@ -105,7 +105,7 @@ export const articleRow = (article: Article, { world }: Call) => ({
   title: articleTitle(article),
   summary: articleSummary(article),
   publishTime: shortTime(article.publishedAt),
-  uv: String(readersOf(article, world.seed)),
+  uv: `${readersOf(article, world.seed)}人感兴趣`,
 });
 
 export const subscriptions: Answers = {
