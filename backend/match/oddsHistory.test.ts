@@ -30,7 +30,7 @@ test.each([
       for (const { companyId, firstData, lastData, line } of offers) {
         const history = oddsHistory(match, code, companyId, evening);
         expect(history.at(-1)!.data).toEqual(firstData);
-        expect(prices(history.find(({ beginFlag }) => beginFlag)!.data)).toEqual(prices(lastData));
+        expect(prices(history[0]!.data)).toEqual(prices(lastData));
         expect(
           history
             .map(({ updateTime }) => updateTime)

@@ -20,6 +20,8 @@ type Prices = ReturnType<typeof writePrices>;
 /** A change of a company's odds. */
 interface Quote {
   time: number;
+  /** How likely each item is by then. */
+  shares: Record<string, number>;
   prices: Prices;
   isClosed: boolean;
 }
@@ -45,18 +47,18 @@ export function companiesOf({ fixture }: Match, code: number) {
   return isOffered ? [...oddsCompanies, ...others].map(company => ({ ...company, line })) : [];
 }
 
-/** What each company that offers a match in a play asked first, and asks now or did when the match began. */
+/** What each company that offers a match in a play asked first, and asks now. */
 export function oddsOf(match: Match, code: number, now: number) {
   return companiesOf(match, code).flatMap(company => {
-    const quotes = quotesOf(match, company, plays.get(code)!, Math.min(now, match.fixture.kickOff));
+    const quotes = quotesOf(match, company, plays.get(code)!, now);
     if (!quotes.length) return [];
     const [first, last] = [quotes[0]!, quotes.at(-1)!];
     return {
       companyId: company.id,
       companyName: company.name,
-      firstData: writeValues(match, code, first.prices),
+      firstData: writeValues(code, first),
       firstRate: returnRate(first.prices),
-      lastData: writeValues(match, code, last.prices, first.prices),
+      lastData: writeValues(code, last, first),
       lastRate: returnRate(last.prices),
       line: company.line,
       updateTime: writeTime(last.time),
@@ -84,12 +86,12 @@ export function oddsHistory(match: Match, code: number, companyId: number, now: 
   if (!company) return [];
   const quotes = quotesOf(match, company, plays.get(code)!, now);
   return quotes
-    .map(({ time, prices, isClosed }, i) => ({
-      beginFlag: time < match.fixture.kickOff,
-      closed: isClosed ? '封' : null,
-      data: writeValues(match, code, prices, quotes[i - 1]?.prices),
+    .map((quote, i) => ({
+      beginFlag: quote.time < match.fixture.kickOff,
+      closed: quote.isClosed ? '封' : null,
+      data: writeValues(code, quote, quotes[i - 1]),
       line: company.line,
-      updateTime: writeTime(time),
+      updateTime: writeTime(quote.time),
     }))
     .reverse();
 }
@@ -97,39 +99,40 @@ export function oddsHistory(match: Match, code: number, companyId: number, now: 
 function quotesOf(match: Match, company: Company, play: Play, now: number) {
   const { fixture } = match;
   const quotes: Quote[] = [];
-  const close = (time: number) => quotes.push({ time, prices: quotes.at(-1)!.prices, isClosed: true });
+  const close = (time: number) => quotes.push({ ...quotes.at(-1)!, time, isClosed: true });
+  const shares = play.items(fixture.homeChance, regularDraw);
 
   for (const { change, time } of changeTimes(fixture, company, play)) {
     // Now and then a company closes for a while before it changes its mind.
     if (change > 3 && (fixture.number + company.id + change) % 11 === 0) close(time - 2 * minute);
-    quotes.push({ time, prices: pricesAfter(fixture, company, play, change), isClosed: false });
+    quotes.push({ time, shares, prices: pricesAfter(fixture, company, play, change), isClosed: false });
   }
   // A play with a line is over when the match begins.
   for (const time of play.line ? [] : match.turns(now)) {
     if (time > quotes.at(-1)!.time) close(time);
     const reopened = time + 2 * minute;
     if (match.isPlaying(reopened)) {
-      quotes.push({ time: reopened, prices: livePrices(match, company, play, reopened), isClosed: false });
+      const shares = liveShares(match, play, reopened);
+      const random = new Random(fixture.seed, fixture.id, company.id, play.code, reopened / minute);
+      quotes.push({ time: reopened, shares, prices: writePrices(shares, random), isClosed: false });
     }
   }
   return quotes.filter(({ time }) => time <= now);
 }
 
 /** The less is left to play, the more the score counts. */
-function livePrices(match: Match, company: Company, play: Play, time: number) {
+function liveShares(match: Match, play: Play, time: number) {
   const { fixture, length } = match;
   const left = 1 - (time - fixture.kickOff) / length;
   const lead = match.lead(time);
   const before = fixture.homeChance / (1 - fixture.homeChance);
   const odds = before ** left * Math.exp((lead * match.weight) / (0.2 + left));
   const draw = lead ? (regularDraw * left) / Math.abs(lead) : 0.7 - (0.7 - regularDraw) * left;
-  const random = new Random(fixture.seed, fixture.id, company.id, play.code, time / minute);
-  return writePrices(play.items(odds / (1 + odds), draw), random);
+  return play.items(odds / (1 + odds), draw);
 }
 
 /** Prices with their Kelly indexes, and whether they rose (1) or fell (2) since the ones before. */
-function writeValues({ fixture }: Match, code: number, prices: Prices, before = prices) {
-  const shares = plays.get(code)!.items(fixture.homeChance, regularDraw);
+function writeValues(code: number, { prices, shares }: Quote, { prices: before } = { prices }) {
   return prices.map(({ i, o }, nth) => ({
     i: code > 2000 ? (guestsFirst[i] ?? i) : i,
     o,
