@@ -49,6 +49,13 @@ test('what a model has said can be checked against the scores', async () => {
   expect(badges).toBeGreaterThan(0);
 });
 
+test('the model for upsets lists those of past days that it has caught', async () => {
+  const { day } = start();
+  const yesterday = piecesIn(await day('bl', '2026-03-04'));
+  expect(yesterday.length).toBeGreaterThan(0);
+  expect(yesterday.every(({ aiResult }) => aiResult === '中')).toBe(true);
+});
+
 test('combos are settled by the hits of their matches', async () => {
   const { days } = start();
   const results = new Set<number>();

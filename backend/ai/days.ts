@@ -20,12 +20,19 @@ function isAllHit(world: World, model: Model, day: number, now: number) {
   return pieces.length > 0 && pieces.every(piece => now >= piece.end && piece.isHit);
 }
 
+/** What the page of a model lists. Of a past day that for upsets only tells those that it has caught. */
+function listed(model: Model, day: number, { world, now }: Call) {
+  const pieces = piecesOf(world, model, day);
+  const tellsCaught = model.code === 'bl' && startOf(day + 1) <= now;
+  return tellsCaught ? pieces.filter(piece => now < piece.end || piece.isHit) : pieces;
+}
+
 /** A day of a model's page. Without a date it is today. */
 function dayPage(model: Model, date: string, call: Call) {
   const { world, now } = call;
   const today = dayOf(now);
   const chosen = readDay(date) ?? today;
-  const pieces = piecesOf(world, model, chosen);
+  const pieces = listed(model, chosen, call);
   return {
     name: model.name,
     info: model.info,
