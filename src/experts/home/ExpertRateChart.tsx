@@ -5,6 +5,7 @@ import { Card } from '../../kit/Card';
 import { Plot, PlotBands, PlotGrid, PlotTexts, usePlot } from '../../kit/chart/Plot';
 import { PlotLine } from '../../kit/chart/PlotLine';
 import { useLoad } from '../../kit/list/useLoad';
+import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { ExpertApi } from '../ExpertApi';
 import type { ExpertRateEntity } from './ExpertRecordEntity';
 
@@ -18,6 +19,7 @@ export const ExpertRateChart = observer(({ expertId, sportsId }: { expertId: str
   useLoad(rates);
 
   const points = rates.value;
+  if (rates.phase === 'loading') return <ShimmerBox className="mx-8 mt-8 h-220 shrink-0 rounded-8" />;
   if (!points?.length) return null;
   const values = points.map(({ hit }) => hit ?? 0);
   const selected = chosen ?? values.indexOf(Math.max(...values));

@@ -7,6 +7,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { useLoad } from '../../kit/list/useLoad';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
+import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { PlanCell } from '../../plans/PlanCell';
 import type { Rows } from '../../plans/Rows';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
@@ -45,6 +46,7 @@ export const UserPlanView = observer(({ sportsId }: { sportsId: number }) => {
       {FeatureSwitches.expertRecord && (
         <>
           <ExpertRateChart expertId={expertId} sportsId={sportsId} />
+          {record.phase === 'loading' && <ShimmerBox className="mx-8 mt-8 h-184 shrink-0 rounded-8" />}
           {!!record.value?.achievement?.length && <ExpertRecordCard record={record.value} sportsId={sportsId} />}
         </>
       )}
