@@ -17,6 +17,7 @@ import { DetailTabBar } from './DetailTabBar';
 import { DetailTabView } from './DetailTabView';
 import { DetailTitle } from './DetailTitle';
 import type { MatchDetailController } from './MatchDetailController';
+import { useTabsAhead } from './useTabsAhead';
 
 /** The page of a match of either sport: a header that folds away over the tabs that the match has. */
 export const DetailPage = observer(({ match }: { match: MatchDetailController }) => {
@@ -25,6 +26,7 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
   const [folded] = useState(() => observable.box(false));
   const live = useController(() => new MatchLiveStreamController(match.video));
   useReload(30, head, () => sport.isOpen(head.value));
+  useTabsAhead(match);
 
   const hasTabs = tabs.length > 0;
   const isLive = live.room !== null;
