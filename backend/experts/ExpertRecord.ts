@@ -1,5 +1,6 @@
 import { results } from '../plans/Forecast.ts';
 import type { Plan } from '../plans/Plan.ts';
+import { hour } from '../world/calendar.ts';
 import { streaks } from './streaks.ts';
 
 /** The results whose stamp is red: those with several matches need only one that hits. */
@@ -21,6 +22,11 @@ export class ExpertRecord {
   /** The record in some of the plans. */
   within(fits: (plan: Plan) => boolean) {
     return new ExpertRecord(this.plans.filter(fits), this.#now);
+  }
+
+  /** The record in what has ended in the last days. */
+  lately(days: number) {
+    return this.within(({ end }) => end >= this.#now - days * 24 * hour);
   }
 
   /** How many of the last ones were red. */

@@ -1,7 +1,6 @@
 import { fixturesOf } from '../plans/matches.ts';
 import { hasLeague } from '../plans/Plan.ts';
 import type { Answers, Call } from '../world/Call.ts';
-import { hour } from '../world/calendar.ts';
 import type { Expert } from './Expert.ts';
 import type { ExpertRecord } from './ExpertRecord.ts';
 import { liveFields, plansOnSale } from './expertFields.ts';
@@ -18,6 +17,12 @@ const byHits: Measure = record => {
   const hits = record.hits();
   return hits.total >= least && hits.percent >= 50 ? percent(hits.percent) : undefined;
 };
+
+/** In what has ended in the last days. */
+const byHitsOf =
+  (days: number): Measure =>
+  record =>
+    byHits(record.lately(days));
 
 const byReturn =
   (plans?: number): Measure =>
@@ -78,8 +83,13 @@ function hotRow({ expert, ...row }: Row, sportsId: number, call: Call) {
   return { ...row, ...figures, ...liveFields(expert, call), expertId: expert.expertId };
 }
 
-/** The chips of the lobby's football experts, by the number that the app sends. */
-const chips: Readonly<Record<number, Measure>> = { 1: byLastTen, 2: byHits, 3: byReturn(10), 4: byStreak('streak') };
+/** The chips of the lobby's football experts, by the number that the app sends. They agree with what the rankings open on. */
+const chips: Readonly<Record<number, Measure>> = {
+  1: byLastTen,
+  2: byHitsOf(7),
+  3: byReturn(10),
+  4: byStreak('streak'),
+};
 
 const options = (entries: Readonly<Record<number, string>>) =>
   Object.entries(entries).map(([id, name], i) => ({ id: Number(id), name, sort: i + 1, status: 1 }));
@@ -98,14 +108,8 @@ export const ranks: Answers = {
       ),
     ),
 
-  '/plan/app-rank-do/hitRank'(params, call) {
-    const from = call.now - params.integer('day') * 24 * hour;
-    return rankList(
-      call,
-      params.integer('sportsId'),
-      within(plan => plan.end >= from, byHits),
-    );
-  },
+  '/plan/app-rank-do/hitRank': (params, call) =>
+    rankList(call, params.integer('sportsId'), byHitsOf(params.integer('day'))),
   '/plan/app-rank-do/profitRank': (params, call) =>
     rankList(call, params.integer('sportsId'), byReturn(params.integer('planCnt'))),
   '/plan/app-rank-do/redRank': (params, call) =>

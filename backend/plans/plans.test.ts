@@ -146,6 +146,21 @@ test('the figures of experts are those that a reader counts', async () => {
   expect(rows).toBeGreaterThan(500);
 });
 
+test('the best experts of the lobby lead the rankings, too', async () => {
+  const { send } = start();
+  for (const [searchType, ranking] of [
+    [2, ['hitRank', { day: 7 }]],
+    [3, ['profitRank', { planCnt: 10 }]],
+    [4, ['redRank', { red: 1 }]],
+  ] as const) {
+    const { d: best } = await send('app-rank-do/expertHot', { searchType });
+    const { d: ranked } = await send(`app-rank-do/${ranking[0]}`, { ...ranking[1], sportsId: 1 });
+    const figures = (rows: Row[]) => rows.slice(0, 10).map(({ userId, value }) => [userId, value]);
+    expect(figures(best)).toHaveLength(10);
+    expect(figures(best)).toEqual(figures(ranked));
+  }
+});
+
 test('a result agrees with the score that the match shows', async () => {
   const { world } = start();
   const expert = world.experts.of(1)[0]!;
