@@ -22,10 +22,10 @@ const showPanel = (sources: readonly MatchVideoEntity[]) =>
     'dialog',
     popup => (
       <div className="screen-turned flex justify-end" onClick={() => popup.close()}>
-        <ul className="flex h-full w-240 flex-col justify-center gap-32 overflow-y-auto bg-black/80">
+        <ul className="flex h-full w-240 flex-col gap-32 overflow-y-auto bg-black/80">
           {sources.map(({ name, expertId }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two sources may have one name
-            <li key={index}>
+            <li key={index} className="shrink-0 first:mt-auto last:mb-auto">
               <button
                 type="button"
                 className="flex h-52 w-full items-center justify-center gap-2 px-16 text-17 text-white"
