@@ -74,7 +74,7 @@ test('what is bought on the page of a match opens there', async ({ app }) => {
   await app.open({ width: 360 });
   await app.enter();
   await app.logIn();
-  await app.openMatch({ ai: true, status: '1', jcMatchNo: true }, { tabName: '大数据' });
+  await app.openMatch({ ai: true, status: '1', planCnt: true }, { tabName: '大数据' });
   const locks = app.page.getByRole('button', { name: /^\d+球币解锁$/ });
   await locks.first().waitFor();
   const count = await locks.count();
