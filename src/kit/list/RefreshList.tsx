@@ -42,13 +42,19 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   const held = handle ?? own;
   const fold = useContext(FoldContext);
   const foldHeight = useRef(0);
+  const placed = useRef<RefreshHandle>(null);
 
   useLayoutEffect(() => {
-    // A header that folds less than before takes nothing along that has been scrolled to.
     const height = fold?.height ?? 0;
-    held.scrollTop = Math.max(0, held.scrollTop - Math.max(0, foldHeight.current - height));
+    const before = held.scrollTop;
+    // A header that folds less than before takes nothing along that has been scrolled to.
+    held.scrollTop = Math.max(0, before - Math.max(0, foldHeight.current - height));
     foldHeight.current = height;
-    element.current!.scrollTop = fold ? fold.align(held.scrollTop) : held.scrollTop;
+    const top = fold ? fold.align(held.scrollTop) : held.scrollTop;
+    // To tell a list that is at its top to go there would force a layout.
+    const isAtTop = before === 0 && (placed.current ?? held) === held;
+    if (top > 0 || !isAtTop) element.current!.scrollTop = top;
+    placed.current = held;
   }, [held, fold]);
 
   useEffect(() => {

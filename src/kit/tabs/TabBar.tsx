@@ -41,10 +41,17 @@ export function TabBar({
   const bar = useRef<HTMLDivElement>(null);
   const marker = useRef<HTMLDivElement>(null);
 
+  // Observers look after the layout of the frame, and before it is painted: nothing here forces a layout of its own.
   useLayoutEffect(() => {
     if (layout === 'share') return;
-    const tab = bar.current!.querySelectorAll<HTMLElement>('[role=tab]')[index];
-    if (tab) bar.current!.scrollTo({ left: tab.offsetLeft + (tab.offsetWidth - bar.current!.clientWidth) / 2 });
+    const list = bar.current!;
+    const laidOut = new ResizeObserver(() => {
+      laidOut.disconnect();
+      const tab = list.querySelectorAll<HTMLElement>('[role=tab]')[index];
+      if (tab) list.scrollTo({ left: tab.offsetLeft + (tab.offsetWidth - list.clientWidth) / 2 });
+    });
+    laidOut.observe(list);
+    return () => laidOut.disconnect();
   }, [index, layout]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other labels are other tabs
@@ -68,9 +75,16 @@ export function TabBar({
       const timeline = new ScrollTimeline({ source, axis: 'x' });
       motion = marker.current!.animate({ transform: places }, { timeline });
     };
-    const stop = autorun(place);
+    let isLaidOut = false;
+    const stop = autorun(() => {
+      swipe?.get();
+      if (isLaidOut) place();
+    });
     // Pictures arrive late.
-    const resized = new ResizeObserver(place);
+    const resized = new ResizeObserver(() => {
+      isLaidOut = true;
+      place();
+    });
     for (const element of [bar.current!, ...tabs]) resized.observe(element);
     return () => {
       stop();
