@@ -39,7 +39,7 @@ test('a list loads more as its end comes near, tells of each failure and keeps i
   await expect(sample.getByText('方案 1', { exact: true })).toBeVisible();
   // New rows may turn out higher than expected, and push the end away again.
   const hasFailed = () => scrollToEnd().then(() => sample.getByText('加载失败').isVisible());
-  await expect.poll(hasFailed).toBe(true);
+  await expect.poll(hasFailed, { intervals: [50] }).toBe(true);
 
   await kit.touch([[180, top + 400]], [[180, top + 200]]);
   await expect(sample.getByText('没有更多内容了~')).toBeAttached();
