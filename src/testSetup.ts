@@ -15,6 +15,9 @@ container.put = (name, create, place: Place = {}) => {
 };
 const changeable = [settings, http].map(state => ({ state, before: { ...state } }));
 
+// Its last lines may come when the test runner has stopped listening, which would fail the whole run.
+console.debug = () => {};
+
 /** No test finds anything of the one before it: no page, controller, stored value, setting or stopped clock. */
 afterEach(() => {
   while (pages.top) pages.pop();
