@@ -1,6 +1,6 @@
+import { wholePercent } from '../core/wholePercent';
 import type { PlanFormIssueEntity } from './PlanFormIssueEntity';
 import { ResultStamp } from './ResultStamp';
-import { wholePercent } from './wholePercent';
 
 const hit = 2;
 

@@ -1,5 +1,5 @@
+import { wholePercent } from '../../core/wholePercent';
 import { Utils } from '../../kit/Utils';
-import { wholePercent } from '../../plans/wholePercent';
 import type { AiRadarAxisEntity } from './AiRadarModelEntity';
 
 /** The drawing is 360 wide, as the screen of a small phone; the picture behind it shows a ring for each mark. */

@@ -1,9 +1,9 @@
 import { pages } from '../../core/pages';
 import { toChn } from '../../core/text';
+import { wholePercent } from '../../core/wholePercent';
 import { AssetImage } from '../../kit/AssetImage';
 import { IssueResult } from '../../plans/IssueResult';
 import type { PlanFormIssueEntity } from '../../plans/PlanFormIssueEntity';
-import { wholePercent } from '../../plans/wholePercent';
 import { StageTable } from './StageTable';
 import { saleOf } from './saleOf';
 

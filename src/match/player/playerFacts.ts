@@ -1,4 +1,5 @@
 import { hasValue } from '../../core/text';
+import { wholePercent } from '../../core/wholePercent';
 import type { ZqPlayerTechnicEntity } from './ZqPlayerTechnicEntity';
 
 type Item = readonly [label: string, value: string];
@@ -83,6 +84,3 @@ export function figuresOf(
     ],
   ];
 }
-
-/** Cut, not rounded; but 0.29 is 29%, although 0.29 * 100 is a little less. */
-const wholePercent = (share: number) => Math.floor(Number((share * 100).toFixed(6)));
