@@ -17,9 +17,10 @@ interface Props {
 export function AssetImage({ name, width, height, tint, alt = '', className = '' }: Props) {
   const src = Utils.getImgPath(name);
   if (!tint) {
-    // The pictures hold three pixels for each logical one.
+    // The pictures hold three pixels for each logical one, which only tells where no size is given.
+    const srcSet = width === undefined && height === undefined ? `${src} 3x` : undefined;
     return (
-      <img src={src} srcSet={`${src} 3x`} alt={alt} className={className} style={{ width, height }} draggable={false} />
+      <img src={src} srcSet={srcSet} alt={alt} className={className} style={{ width, height }} draggable={false} />
     );
   }
   return (

@@ -44,10 +44,12 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   const passed = useRef(count);
 
   useLayoutEffect(() => {
-    const near = Math.abs(target.current - index) === 1 && passed.current === count;
+    const before = target.current;
+    const near = Math.abs(before - index) === 1 && passed.current === count;
     passed.current = count;
-    if (target.current === index) return;
     target.current = index;
+    // A new pager stands at its first page. To tell it to go there would force a layout.
+    if (before === index || (before < 0 && index === 0)) return;
     const { clientWidth } = box.current!;
     box.current!.scrollTo({ left: index * clientWidth, behavior: near ? 'auto' : 'instant' });
   }, [index, count]);

@@ -1,11 +1,12 @@
-import { autorun, compareShallow } from 'mobx';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { TabIndicatorDecoration } from './TabIndicatorDecoration';
+import { EvenMarker, MeasuredMarker } from './TabMarker';
 import type { Swipe } from './useSwipe';
 
 export interface TabBarProps {
   /** Texts or pictures. */
   labels: readonly ReactNode[];
+  /** Below 0 as long as none is selected. */
   index: number;
   /** Called for a tap on any tab, the selected one included. */
   onIndex: (index: number) => void;
@@ -24,7 +25,7 @@ export interface TabBarProps {
 const scrolling = 'hide-bar overflow-x-auto motion-safe:scroll-smooth *:shrink-0';
 
 /** Tabs as wide as their labels can be more than the bar has room for. */
-const layouts = { share: '*:flex-1', around: `justify-around ${scrolling}`, scroll: scrolling };
+const layouts = { share: '*:min-w-0 *:flex-1', around: `justify-around ${scrolling}`, scroll: scrolling };
 
 export function TabBar({
   labels,
@@ -39,9 +40,8 @@ export function TabBar({
   unselectedClass = 'font-medium text-faint',
 }: TabBarProps) {
   const bar = useRef<HTMLDivElement>(null);
-  const marker = useRef<HTMLDivElement>(null);
 
-  // Observers look after the layout of the frame, and before it is painted: nothing here forces a layout of its own.
+  // An observer looks after the layout of the frame, and before it is painted: it forces no layout of its own.
   useLayoutEffect(() => {
     if (layout === 'share') return;
     const list = bar.current!;
@@ -53,45 +53,6 @@ export function TabBar({
     laidOut.observe(list);
     return () => laidOut.disconnect();
   }, [index, layout]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other labels are other tabs
-  useLayoutEffect(() => {
-    const tabs = Array.from(bar.current!.querySelectorAll<HTMLElement>('[role=tab]'));
-    const { style } = marker.current!;
-    let motion: Animation | undefined;
-    let known: unknown[] = [];
-    const place = () => {
-      const source = swipe?.get();
-      const width = tabs[index]?.offsetWidth ?? 0;
-      const places = tabs.map(tab => `translateX(${tab.offsetLeft + (tab.offsetWidth - width) / 2}px)`);
-      const found = [source, width, ...places];
-      if (compareShallow(known, found)) return;
-      known = found;
-      motion?.cancel();
-      style.width = `${width}px`;
-      style.transform = places[index] ?? '';
-      if (!source) return;
-      // The browser moves it along with the pages, however busy the app is.
-      const timeline = new ScrollTimeline({ source, axis: 'x' });
-      motion = marker.current!.animate({ transform: places }, { timeline });
-    };
-    let isLaidOut = false;
-    const stop = autorun(() => {
-      swipe?.get();
-      if (isLaidOut) place();
-    });
-    // Pictures arrive late.
-    const resized = new ResizeObserver(() => {
-      isLaidOut = true;
-      place();
-    });
-    for (const element of [bar.current!, ...tabs]) resized.observe(element);
-    return () => {
-      stop();
-      resized.disconnect();
-      motion?.cancel();
-    };
-  }, [swipe, index, labels]);
 
   return (
     <div ref={bar} role="tablist" className={`relative flex ${layouts[layout]} ${className}`}>
@@ -108,12 +69,17 @@ export function TabBar({
           {label}
         </button>
       ))}
-      <div
-        ref={marker}
-        className={`pointer-events-none absolute inset-y-0 left-0 ${swipe ? '' : 'transition-[transform,width] duration-200'}`}
-      >
-        {indicator}
-      </div>
+      {layout !== 'share' ? (
+        <MeasuredMarker index={index} labels={labels} swipe={swipe}>
+          {indicator}
+        </MeasuredMarker>
+      ) : (
+        index >= 0 && (
+          <EvenMarker index={index} count={labels.length} swipe={swipe}>
+            {indicator}
+          </EvenMarker>
+        )
+      )}
     </div>
   );
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useFound } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
+import { useFirstScreen } from '../../kit/list/useFirstScreen';
 import { eventLegend, ZqMatchEventIcon } from '../ZqMatchEventIcons';
 import { type EventGroup, groupEvents, type MatchEventRow, marks } from './eventGroups';
 import { GoalsOnlyToggle } from './GoalsOnlyToggle';
@@ -11,8 +12,10 @@ import { ZqLiveController } from './ZqLiveController';
 export const MatchEventsTimeline = observer(() => {
   const events = useFound(ZqLiveController).events.value ?? [];
   const [goalsOnly, setGoalsOnly] = useState(false);
+  const groups = groupEvents(events, goalsOnly);
+  const { shown, minHeight } = useFirstScreen(groups, 40);
   return (
-    <div className="px-12 pt-24 text-12">
+    <div className="px-12 pt-24 text-12" style={{ minHeight }}>
       <div className="flex h-32 items-start">
         <p className="ml-[calc(50%-10px)] flex flex-1 items-center gap-6 text-faint">
           <AssetImage name="match_icon_start.png" width={20} height={20} />
@@ -20,11 +23,11 @@ export const MatchEventsTimeline = observer(() => {
         </p>
         <GoalsOnlyToggle on={goalsOnly} onChange={() => setGoalsOnly(!goalsOnly)} />
       </div>
-      {groupEvents(events, goalsOnly).map((group, i) => (
+      {shown.map((group, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: events only follow each other
         <TimelineRow key={i} group={group} />
       ))}
-      <Legend />
+      {shown === groups && <Legend />}
     </div>
   );
 });

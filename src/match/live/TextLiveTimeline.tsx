@@ -1,28 +1,36 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useFound } from '../../core/PageStackView';
 import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
+import { useFirstScreen } from '../../kit/list/useFirstScreen';
 import { ZqLiveController } from './ZqLiveController';
 import type { ZqTextLiveEntity } from './ZqTextLiveEntity';
 
 const fadeTime = 500;
+/** Of a line that has room enough. */
+const lineHeight = 45;
 
 /** The match in words, the newest line on top. */
 export const TextLiveTimeline = observer(() => {
   const { text } = useFound(ZqLiveController);
   const rows = text.value ?? [];
+  const { shown, minHeight } = useFirstScreen(rows, lineHeight);
+  const sections = useMemo(() => [{ key: 'text', rows: shown }], [shown]);
 
   useEffect(() => {
-    const shown = () => {
+    const show = () => {
       for (const row of rows) row.isShown = true;
     };
-    const timer = setTimeout(shown, fadeTime);
+    const timer = setTimeout(show, fadeTime);
     return () => clearTimeout(timer);
   }, [rows]);
 
   return (
-    <div className="relative pt-10 before:absolute before:top-20 before:bottom-30 before:left-22 before:w-1 before:bg-[#cccccc] before:content-['']">
-      <GroupedList sections={[{ key: 'text', rows }]} cell={TextLine} rowHeight={45} />
+    <div
+      className="relative pt-10 before:absolute before:top-20 before:bottom-30 before:left-22 before:w-1 before:bg-[#cccccc] before:content-['']"
+      style={{ minHeight }}
+    >
+      <GroupedList sections={sections} cell={TextLine} rowHeight={lineHeight} />
     </div>
   );
 });

@@ -17,7 +17,7 @@ import { KickoffCountdown } from './KickoffCountdown';
 import { MatchEventsTimeline } from './MatchEventsTimeline';
 import { TechnicStatsBars } from './TechnicStatsBars';
 import { TextLiveTimeline } from './TextLiveTimeline';
-import { parts, ZqLiveController } from './ZqLiveController';
+import { ZqLiveController } from './ZqLiveController';
 
 const titles = ['文字直播', '重要统计', '技术统计'];
 
@@ -40,13 +40,7 @@ export default observer(function ZqLiveTabView() {
       <div className="h-8" />
       <KeyStatistics />
       <Card className="mx-8 mb-50 py-16">
-        <PillTabBar
-          // What a match opens on is not slid to.
-          key={String(part === null)}
-          labels={titles}
-          index={part ?? parts.technic}
-          onIndex={index => live.show(index)}
-        />
+        <PillTabBar labels={titles} index={part ?? -1} onIndex={index => live.show(index)} />
         {part === null ? (
           <div className="h-250" />
         ) : (

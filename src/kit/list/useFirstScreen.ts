@@ -1,0 +1,15 @@
+import { startTransition, useEffect, useState } from 'react';
+
+/**
+ * For rows that start in the lower half of the screen: only those that show are drawn at first. The others follow as soon
+ * as the frame is painted, so that they keep nobody waiting; until then the height holds their place.
+ */
+export function useFirstScreen<T>(rows: readonly T[], rowHeight: number) {
+  const [isPainted, setPainted] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setTimeout(() => startTransition(() => setPainted(true))));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  if (isPainted) return { shown: rows, minHeight: undefined };
+  return { shown: rows.slice(0, Math.ceil(innerHeight / 3 / rowHeight)), minHeight: rows.length * rowHeight };
+}
