@@ -3,6 +3,9 @@ import type { Chromium } from './Chromium.ts';
 
 const phone = { width: 390, height: 844, deviceScaleFactor: 3, mobile: true };
 
+/** How much slower the phone is than this machine. */
+export const slowness = 4;
+
 /** Keeps the longest task that blocks the page for more than 50 ms. */
 const watchTasks = `
   globalThis.longestTask = 0;
@@ -18,8 +21,11 @@ export class Tab {
     private readonly session: string,
   ) {}
 
-  /** Opens an address on a phone that is so many times slower than this machine. The script runs before the page's. */
-  static async open(browser: Chromium, url: string, { slowness = 4, script = '' } = {}) {
+  /**
+   * Opens an address on a slow phone. The script runs before the page's. The browser's brake adds too much of its own to
+   * tasks as short as a frame: where those are measured, it is off, and their times are multiplied.
+   */
+  static async open(browser: Chromium, url: string, { brake = true, script = '' } = {}) {
     const { targetId } = await browser.send('Target.createTarget', { url: 'about:blank' });
     const { sessionId } = await browser.send('Target.attachToTarget', { targetId, flatten: true });
     const tab = new Tab(browser, targetId, sessionId);
@@ -27,7 +33,7 @@ export class Tab {
     // Time that other programs take does not count.
     await tab.send('Performance.enable', { timeDomain: 'threadTicks' });
     await tab.send('Emulation.setDeviceMetricsOverride', phone);
-    await tab.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+    await tab.send('Emulation.setCPUThrottlingRate', { rate: brake ? slowness : 1 });
     await tab.send('Page.addScriptToEvaluateOnNewDocument', { source: watchTasks + script });
     await tab.send('Page.navigate', { url });
     return tab;

@@ -38,10 +38,11 @@ try {
   }
   report('Longest task while the page of a match reloads', median(await pageReload(browser, server)), 50, ' ms');
 
+  // How long a frame takes depends on the machine and its mood: what the browser itself needs is the measure.
   const { measured, empty } = await fingerTasks(browser);
   for (const [name, tasks] of measured) {
-    const details = ` (at worst ${Math.max(...tasks).toFixed()} ms, swiping an empty page ${median(empty).toFixed()} ms)`;
-    report(`Longest task while a finger ${name}`, median(tasks), 16, ' ms', details);
+    const details = ` (${median(tasks).toFixed(1)} ms, swiping an empty page ${median(empty).toFixed(1)} ms)`;
+    report(`Longest task while a finger ${name}`, median(tasks) / median(empty), 4, ' ×', details);
   }
 } finally {
   await browser.close();

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { preview } from 'vite';
 import type { Chromium } from './Chromium.ts';
-import { Tab } from './Tab.ts';
+import { slowness, Tab } from './Tab.ts';
 import { trace } from './trace.ts';
 
 interface Gesture {
@@ -44,14 +44,14 @@ export async function fingerTasks(browser: Chromium) {
 }
 
 async function longestTasks(browser: Chromium, url: string, { path, thereAndBack }: Gesture) {
-  const tab = await Tab.open(browser, url);
+  const tab = await Tab.open(browser, url, { brake: false });
   await tab.until(`document.readyState === 'complete' && document.querySelector('p') !== null`);
   const longest: number[] = [];
   for (let round = 0; round < rounds; round++) {
     // The page rests between the gestures.
     await wait(2000);
     const { tasks } = await trace(browser, () => move(tab, path, !!thereAndBack && round % 2 === 1));
-    longest.push(Math.max(...tasks.map(({ time }) => time)));
+    longest.push(slowness * Math.max(...tasks.map(({ time }) => time)));
   }
   await tab.close();
   return longest;

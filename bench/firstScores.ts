@@ -8,7 +8,7 @@ import type { Server } from './serve.ts';
 /** The scripts that the app loads until the first scores stand, and their size in KB as they travel. */
 export async function firstScores(browser: Chromium, server: Server) {
   // The scores wait until somebody lets them go. Whatever loads meanwhile, they need or must wait for.
-  const tab = await openApp(browser, server.address, 1);
+  const tab = await openApp(browser, server.address, false);
   await wait(2000);
   const loaded: string[] = await tab.run(`performance.getEntriesByType('resource').map(entry => entry.name)`);
   await tab.close();

@@ -6,7 +6,7 @@ const openPages = `document.querySelectorAll('[data-phase=open]').length`;
 
 /** How much the app still holds after a page has been opened and closed 50 times, in KB. */
 export async function heapGrowth(browser: Chromium, server: Server) {
-  const tab = await openApp(browser, server.address, 1);
+  const tab = await openApp(browser, server.address, false);
   const visit = async (times: number) => {
     for (let i = 0; i < times; i++) {
       server.release();

@@ -28,8 +28,8 @@ const script = `
   }`;
 
 /** Opens the app up to its match list, once that is drawn. */
-export async function openList(browser: Chromium, server: Server, slowness?: number) {
-  const tab = await openApp(browser, server.address, slowness);
+export async function openList(browser: Chromium, server: Server, brake = true) {
+  const tab = await openApp(browser, server.address, brake);
   while (!(await tab.run(`document.querySelector('article') !== null`))) {
     server.release();
     await wait(100);
@@ -38,8 +38,8 @@ export async function openList(browser: Chromium, server: Server, slowness?: num
 }
 
 /** Opens the app up to its match list, which then waits for the server. */
-export async function openApp(browser: Chromium, address: string, slowness?: number) {
-  const tab = await Tab.open(browser, address, { script, ...(slowness && { slowness }) });
+export async function openApp(browser: Chromium, address: string, brake = true) {
+  const tab = await Tab.open(browser, address, { script, brake });
   const skipAd = `document.querySelector('[aria-label="跳过"]')?.click()`;
   await tab.until(`${skipAd} ?? document.body?.innerText.includes('进行中')`);
   return tab;

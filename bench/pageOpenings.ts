@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Chromium } from './Chromium.ts';
 import { openList } from './openApp.ts';
 import type { Server } from './serve.ts';
-import type { Tab } from './Tab.ts';
+import { slowness, type Tab } from './Tab.ts';
 import { type Span, type Task, trace } from './trace.ts';
 
 interface Opening {
@@ -26,7 +26,7 @@ const openings: readonly Opening[] = [
   },
 ];
 
-const rounds = 9;
+const rounds = 15;
 /** What a reply takes in a good mobile network. */
 const latency = 100;
 
@@ -37,18 +37,20 @@ const pageCount = `document.querySelectorAll('[data-phase]').length`;
  * for the server anyway, such as drawing the frame of the page, keeps nobody waiting.
  */
 export async function pageOpenings(browser: Chromium, server: Server) {
-  const tab = await openList(browser, server);
-  server.slowDown(latency);
+  const tab = await openList(browser, server, false);
+  server.slowDown(latency / slowness);
   const measured: [name: string, times: number[]][] = [];
   for (const { name, from, tap, shows } of openings) {
     if (from) await tab.run(`${onScreen(from)}.click()`);
     const times: number[] = [];
     for (let round = 0; round < rounds; round++) {
-      await wait(1500);
+      // What the list has asked for meanwhile is drawn before the tap.
       server.release();
-      await tab.until(`${onScreen(tap)} !== undefined`);
-      const { tasks, questions } = await trace(browser, () => open(tab, tap, shows));
-      times.push(workOutside(questions, tasks));
+      await wait(1500);
+      // To look for it is no work of the app.
+      await tab.until(`(globalThis.control = ${onScreen(tap)}) !== undefined`);
+      const { tasks, questions } = await trace(browser, () => open(tab, shows));
+      times.push(slowness * workOutside(questions, tasks));
       await tab.run('history.back()');
       await tab.until(`${pageCount} === 1`);
     }
@@ -60,17 +62,17 @@ export async function pageOpenings(browser: Chromium, server: Server) {
 }
 
 /** Taps, and waits for the frame that shows the page. */
-const open = (tab: Tab, tap: string, shows: string) =>
+const open = (tab: Tab, shows: string) =>
   tab.run(`new Promise(resolve => {
     const look = () => {
       const page = [...document.querySelectorAll('[data-phase]')].at(-1);
       if (${pageCount} === 1 || !page.querySelector('${shows}')) return;
       drawn.disconnect();
-      requestAnimationFrame(() => setTimeout(resolve));
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.mark('over').name)));
     };
     const drawn = new MutationObserver(look);
     drawn.observe(document.body, { subtree: true, childList: true });
-    ${onScreen(tap)}.click();
+    control.click();
   })`);
 
 /** The first of these controls that isn't in a tab beside the screen. */

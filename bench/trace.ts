@@ -15,7 +15,10 @@ export interface Task extends Span {
   time: number;
 }
 
-/** Watches the threads of pages during an action: only a trace tells of tasks as short as a frame. */
+/**
+ * Watches the threads of pages during an action: only a trace tells of tasks as short as a frame. A page may say by the
+ * mark "over" when it has ended there: it works on until that is known here.
+ */
 export async function trace(browser: Chromium, act: () => Promise<void>) {
   const events: Event[] = [];
   const ended = new Promise<void>(resolve => {
@@ -26,7 +29,12 @@ export async function trace(browser: Chromium, act: () => Promise<void>) {
       resolve();
     });
   });
-  const includedCategories = ['__metadata', 'devtools.timeline', 'disabled-by-default-devtools.timeline'];
+  const includedCategories = [
+    '__metadata',
+    'blink.user_timing',
+    'devtools.timeline',
+    'disabled-by-default-devtools.timeline',
+  ];
   await browser.send('Tracing.start', { traceConfig: { includedCategories } });
   await act();
   await browser.send('Tracing.end');
@@ -34,8 +42,9 @@ export async function trace(browser: Chromium, act: () => Promise<void>) {
 
   const pages = events.filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain');
   const isPage = ({ pid, tid }: Event) => pages.some(page => page.pid === pid && page.tid === tid);
+  const over = events.find(({ name, cat }) => name === 'over' && cat === 'blink.user_timing')?.ts ?? Infinity;
   const tasks = events
-    .filter(event => event.name === 'RunTask' && isPage(event))
+    .filter(event => event.name === 'RunTask' && event.ts < over && isPage(event))
     .map(({ ts, dur, tdur = 0 }): Task => ({ start: ts / 1000, end: (ts + dur) / 1000, time: tdur / 1000 }));
   return { tasks, questions: questionsIn(events) };
 }
