@@ -38,11 +38,12 @@ try {
   }
   report('Longest task while the page of a match reloads', median(await pageReload(browser, server)), 50, ' ms');
 
-  // How long a frame takes depends on the machine and its mood: what the browser itself needs is the measure.
   const { measured, empty } = await fingerTasks(browser);
+  // A frame; on a slow day of the machine, what it does to an empty page tells what can be asked.
+  const limit = Math.max(16, 4 * median(empty));
   for (const [name, tasks] of measured) {
-    const details = ` (${median(tasks).toFixed(1)} ms, swiping an empty page ${median(empty).toFixed(1)} ms)`;
-    report(`Longest task while a finger ${name}`, median(tasks) / median(empty), 4, ' ×', details);
+    const details = ` (at worst ${Math.max(...tasks).toFixed()} ms, swiping an empty page ${median(empty).toFixed()} ms)`;
+    report(`Longest task while a finger ${name}`, median(tasks), limit, ' ms', details);
   }
 } finally {
   await browser.close();

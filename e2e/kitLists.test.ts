@@ -25,7 +25,7 @@ test('a list refreshes only when it has been pulled far enough', async ({ kit })
 
   await kit.touch([[180, top + 100]], [[180, top + 330]]);
   await expect(status).toHaveText('正在刷新');
-  const ball = sample.locator('[data-playing]');
+  const ball = sample.locator('[data-playing=true]');
   await expect(ball).toBeVisible();
   await expect(sample.getByText('第1次刷新 1')).toBeVisible();
   await expect(status).toBeHidden();

@@ -4,7 +4,7 @@ import { ToastUtils } from '../../core/ToastUtils';
 /** How far the list must be pulled to refresh; its header stays so high until the refresh has ended. */
 const trigger = 106;
 
-const texts = { dragging: '下拉刷新', armed: '松开刷新', processing: '正在刷新', processed: '刷新完成' };
+export const texts = { dragging: '下拉刷新', armed: '松开刷新', processing: '正在刷新', processed: '刷新完成' };
 
 /** Draws the pull and the refresh of a list. It bypasses React, so that the content keeps up with the finger. */
 export class PullRefresh {
@@ -31,7 +31,8 @@ export class PullRefresh {
       void this.run();
       return;
     }
-    this.header.firstElementChild!.removeAttribute('data-playing');
+    const { dataset } = this.header.firstElementChild as HTMLElement;
+    dataset.playing &&= 'false';
     this.#moveTo(0, 200);
   };
 
@@ -57,7 +58,7 @@ export class PullRefresh {
     const [ball, text] = this.header.children as unknown as [HTMLElement, HTMLElement];
     if (text.textContent === texts[mode]) return;
     text.textContent = texts[mode];
-    if (mode !== 'dragging') ball.toggleAttribute('data-playing', mode !== 'processed');
+    if (mode !== 'dragging') ball.dataset.playing = String(mode !== 'processed');
   }
 
   #moveTo(offset: number, duration: number) {

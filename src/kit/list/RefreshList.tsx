@@ -3,7 +3,7 @@ import { BouncingBall } from './BouncingBall';
 import { FoldContext } from './Fold';
 import { followPull } from './followPull';
 import { LoadMore } from './LoadMore';
-import { PullRefresh } from './PullRefresh';
+import { PullRefresh, texts } from './PullRefresh';
 import { RefreshHandle } from './RefreshHandle';
 import { RowHeights } from './scroller';
 
@@ -110,7 +110,9 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
             <p
               role="status"
               className="invisible absolute inset-x-0 bottom-0 h-30 transition-[visibility] duration-250 contain-strict"
-            />
+            >
+              {texts.dragging}
+            </p>
           </div>
         </div>
         {/* It always has a transform: the first one would cost a pull a new layout. */}
