@@ -42,8 +42,10 @@ test('past matches are filtered, and open over the match whose teams they tell o
   await match.scrollIntoViewIfNeeded();
   const place = await match.boundingBox();
   const address = await match.textContent();
+  const opened = page.locator('[data-phase=open]');
+  const depth = await opened.count();
   await match.tap();
-  await expect(match).toBeHidden();
+  await expect(opened).toHaveCount(depth + 1);
   await app.tap('数据');
   await expect(onTop(page).getByText('两队交锋')).toBeVisible();
   await expect(onTop(page).getByRole('button', { name: '同主客' }).last()).toHaveAttribute('aria-pressed', 'false');
