@@ -68,7 +68,10 @@ const open = (tab: Tab, shows: string) =>
       const page = [...document.querySelectorAll('[data-phase]')].at(-1);
       if (${pageCount} === 1 || !page.querySelector('${shows}')) return;
       drawn.disconnect();
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.mark('over').name)));
+      requestAnimationFrame(() => setTimeout(() => {
+        performance.mark('over');
+        resolve();
+      }));
     };
     const drawn = new MutationObserver(look);
     drawn.observe(document.body, { subtree: true, childList: true });

@@ -1,6 +1,6 @@
 import './ball.css';
 
-/** The football over the text of a list that refreshes. It bounces while its parent says `data-playing="true"`, and freezes after. */
+/** The football over the text of a list that refreshes. It bounces while its parent has `data-playing="true"`. */
 export const BouncingBall = () => (
   <>
     <i className="ball-shadow" />

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { afterPaint } from '../../core/afterPaint';
 import { AssetImage } from '../../kit/AssetImage';
 import { Utils } from '../../kit/Utils';
 import { type QuickFilter, quickFilters } from '../filter/FilterChoice';
@@ -47,7 +48,7 @@ export function QuickFilterBar({ sport, loading = false, quickFilter, onChange }
   /** The panel answers at once; a slow phone takes longer to draw the other matches. */
   function choose(quick: QuickFilter) {
     setClosing({ after: 500, chosen: quick });
-    requestAnimationFrame(() => setTimeout(() => onChange(quick)));
+    afterPaint(() => onChange(quick));
   }
 
   const label = (quick: QuickFilter) => (
