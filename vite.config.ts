@@ -6,8 +6,18 @@ import { appConfig } from './assets/plugin.ts';
 import { backend } from './backend/plugin.ts';
 import app from './package.json' with { type: 'json' };
 
+/**
+ * The reset of Tailwind names the `::before` and `::after` of all elements. For each element that is drawn, the browser would
+ * then work out the styles of both, although hardly any has one.
+ */
+const shortReset = {
+  name: 'short-reset',
+  transform: (code: string, id: string) =>
+    id.endsWith('.css') ? code.replace(/\*,\s*::?after,\s*::?before,/, '*,') : undefined,
+};
+
 export default defineConfig({
-  plugins: [react(), tailwindcss(), appConfig(), art(), backend()],
+  plugins: [react(), tailwindcss(), shortReset, appConfig(), art(), backend()],
   define: { __VERSION__: JSON.stringify(app.version) },
   server: { port: Number(process.env.PORT ?? 5173), host: true, strictPort: true },
   preview: { port: Number(process.env.PORT ?? 4173), strictPort: true },
@@ -21,6 +31,8 @@ export default defineConfig({
     },
     rolldownOptions: {
       output: {
+        // What is fetched ahead is compiled ahead, too, and not while a page opens. The start has no time for that.
+        postBanner: ({ name }) => (/^(index|start|shell|matches)/.test(name) ? '' : '//# allFunctionsCalledOnLoad'),
         chunkFileNames: ({ name }) => `assets/${name.split('~')[0]}-[hash].js`,
         codeSplitting: {
           // Few files load faster than dozens, and pack better. A group takes along all that its modules import, except

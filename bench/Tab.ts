@@ -6,13 +6,6 @@ const phone = { width: 390, height: 844, deviceScaleFactor: 3, mobile: true };
 /** How much slower the phone is than this machine. */
 export const slowness = 4;
 
-/** Keeps the longest task that blocks the page for more than 50 ms. */
-const watchTasks = `
-  globalThis.longestTask = 0;
-  new PerformanceObserver(list => {
-    for (const { duration } of list.getEntries()) longestTask = Math.max(longestTask, duration);
-  }).observe({ type: 'longtask' });`;
-
 /** A tab as on a phone. */
 export class Tab {
   private constructor(
@@ -30,11 +23,9 @@ export class Tab {
     const { sessionId } = await browser.send('Target.attachToTarget', { targetId, flatten: true });
     const tab = new Tab(browser, targetId, sessionId);
     await tab.send('Page.enable');
-    // Time that other programs take does not count.
-    await tab.send('Performance.enable', { timeDomain: 'threadTicks' });
     await tab.send('Emulation.setDeviceMetricsOverride', phone);
     await tab.send('Emulation.setCPUThrottlingRate', { rate: brake ? slowness : 1 });
-    await tab.send('Page.addScriptToEvaluateOnNewDocument', { source: watchTasks + script });
+    await tab.send('Page.addScriptToEvaluateOnNewDocument', { source: script });
     await tab.send('Page.navigate', { url });
     return tab;
   }
@@ -59,27 +50,6 @@ export class Tab {
       await wait(20);
     }
     throw new Error(`This never came: ${expression}`);
-  }
-
-  /** How long the page works after an action: script, style, layout and painting, in milliseconds. */
-  async measure(act: () => void) {
-    await this.run('longestTask = 0');
-    const start = await this.#worked();
-    act();
-    let before: number;
-    let now = start;
-    // On a busy machine it takes longer.
-    do {
-      before = now;
-      await wait(1500);
-      now = await this.#worked();
-    } while (now - before > 300);
-    return { time: now - start, longest: (await this.run('longestTask')) as number };
-  }
-
-  async #worked() {
-    const { metrics } = await this.send('Performance.getMetrics');
-    return metrics.find(({ name }: { name: string }) => name === 'TaskDuration').value * 1000;
   }
 
   /** What the page holds once all rubbish is gone. */

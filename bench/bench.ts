@@ -27,14 +27,14 @@ try {
 
   compare('First drawing of 1,000 matches', median(app.first), median(byHand.first));
   compare('Reload with 5 % of them changed', median(app.reload), median(byHand.reload));
-  report('Tasks of more than 50 ms in a reload', median(app.longestTask), 50, ' ms');
+  report('Longest task in a reload', median(app.longestTask), 50, ' ms');
   const scripts = await firstScores(browser, server);
   report('Scripts until the first scores stand', scripts.size, 150, ' KB', ` (${scripts.count} files)`);
   report('Heap after opening a page 50 times', await heapGrowth(browser, server), 250, ' KB more');
 
-  for (const [name, times] of await pageOpenings(browser, server)) {
-    const details = ` (the first time ${times[0]!.toFixed()} ms)`;
-    report(`Waiting for the app until ${name} is drawn`, median(times), 100, ' ms', details);
+  for (const [name, first, later] of await pageOpenings(browser, server)) {
+    const details = ` (later ${median(later).toFixed()} ms)`;
+    report(`Waiting for the app until ${name} is first drawn`, median(first), 100, ' ms', details);
   }
   report('Longest task while the page of a match reloads', median(await pageReload(browser, server)), 50, ' ms');
 

@@ -26,7 +26,9 @@ const openings: readonly Opening[] = [
   },
 ];
 
-const rounds = 15;
+/** How often each page is opened for the first time since the start of the app, and then again. */
+const starts = 5;
+const visits = 3;
 /** What a reply takes in a good mobile network. */
 const latency = 100;
 
@@ -37,27 +39,32 @@ const pageCount = `document.querySelectorAll('[data-phase]').length`;
  * for the server anyway, such as drawing the frame of the page, keeps nobody waiting.
  */
 export async function pageOpenings(browser: Chromium, server: Server) {
-  const tab = await openList(browser, server, false);
-  server.slowDown(latency / slowness);
-  const measured: [name: string, times: number[]][] = [];
+  const measured: [name: string, first: number[], later: number[]][] = [];
   for (const { name, from, tap, shows } of openings) {
-    if (from) await tab.run(`${onScreen(from)}.click()`);
-    const times: number[] = [];
-    for (let round = 0; round < rounds; round++) {
-      // What the list has asked for meanwhile is drawn before the tap.
-      server.release();
-      await wait(1500);
-      // To look for it is no work of the app.
-      await tab.until(`(globalThis.control = ${onScreen(tap)}) !== undefined`);
-      const { tasks, questions } = await trace(browser, () => open(tab, shows));
-      times.push(slowness * workOutside(questions, tasks));
-      await tab.run('history.back()');
-      await tab.until(`${pageCount} === 1`);
+    const first: number[] = [];
+    const later: number[] = [];
+    for (let start = 0; start < starts; start++) {
+      const tab = await openList(browser, server, false);
+      server.slowDown(latency / slowness);
+      if (from) await tab.run(`${onScreen(from)}.click()`);
+      // The user looks at the list before the first tap.
+      await wait(2500);
+      for (let visit = 0; visit <= visits; visit++) {
+        // What the list has asked for meanwhile is drawn before the tap.
+        server.release();
+        await wait(1000);
+        // To look for it is no work of the app.
+        await tab.until(`(globalThis.control = ${onScreen(tap)}) !== undefined`);
+        const { tasks, questions } = await trace(browser, () => open(tab, shows));
+        (visit ? later : first).push(slowness * workOutside(questions, tasks));
+        await tab.run('history.back()');
+        await tab.until(`${pageCount} === 1`);
+      }
+      server.slowDown(0);
+      await tab.close();
     }
-    measured.push([name, times]);
+    measured.push([name, first, later]);
   }
-  server.slowDown(0);
-  await tab.close();
   return measured;
 }
 

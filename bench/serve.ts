@@ -16,6 +16,10 @@ export async function serve() {
   let rows = backend.answers[path]!(new Params({}), new Call(backend.world, {})) as any[];
   let changes = 0;
   backend.answers[path] = () => rows;
+  // Ads turn by themselves, which is work that nobody has asked for. The page written by hand has none.
+  const resources = backend.answers['/resource/app-do/list']!;
+  backend.answers['/resource/app-do/list'] = (params, call) =>
+    params.text('id') === 'app_ads' ? [] : resources(params, call);
 
   // The list's reply waits until somebody measures.
   let open = () => {};

@@ -1,7 +1,7 @@
-import { createRoot } from 'react-dom/client';
 import { startApp } from '../src/app/launch/startApp';
 import { routes } from '../src/app/routes';
 import { startServices } from '../src/app/startServices';
+import { createAppRoot } from '../src/core/createAppRoot';
 import { followBackKey } from '../src/core/followBackKey';
 import { PageStackView } from '../src/core/PageStackView';
 import { pages } from '../src/core/pages';
@@ -12,7 +12,7 @@ import './kit.css';
 await startApp();
 startServices();
 pages.routes = { ...routes, '/kit': { load: () => import('./KitPage') } };
-createRoot(document.getElementById('app')!).render(
+createAppRoot(document.getElementById('app')!).render(
   <>
     <PageStackView stack={pages} />
     <LoadingOverlay />

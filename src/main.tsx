@@ -1,4 +1,4 @@
-import { createRoot } from 'react-dom/client';
+import { createAppRoot } from './core/createAppRoot';
 import { followBackKey } from './core/followBackKey';
 import { loads } from './core/Load';
 import { pages } from './core/pages';
@@ -26,5 +26,5 @@ pages.onMissing = () => ToastUtils.show('当前版本暂不支持该功能');
 await startApp();
 // The first drawing has the launch page in it, and takes the place of the same picture.
 void pages.push('/');
-createRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(<RootApp />);
+createAppRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(<RootApp />);
 followBackKey(pages);

@@ -132,6 +132,12 @@ export class PageStack {
     return page.result;
   }
 
+  /** Fetches the view of a route that is likely to open: then the tap need not wait for it. */
+  async fetch(name: string) {
+    const route = this.routes[name];
+    if (route) await fetchView(route.load);
+  }
+
   /** Closes a page that can't be shown. */
   fail(page: Page, error: unknown) {
     page.close();

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { createRoot } from 'react-dom/client';
+import { createAppRoot } from '../core/createAppRoot';
 import { pages } from '../core/pages';
 
 /** How long a screen takes to move out, in milliseconds. */
@@ -12,7 +12,7 @@ const motion = 300;
 export function coverApp(screen: ReactNode, onBack: () => void) {
   const app = document.getElementById('app')!;
   const frame = document.createElement('div');
-  const root = createRoot(frame);
+  const root = createAppRoot(frame);
   document.body.append(frame);
   app.inert = true;
   pages.takeBack = onBack;

@@ -8,7 +8,7 @@ export interface DrawnRows {
 }
 
 /** How much beyond the screen is drawn, and how much stays drawn. */
-const near = 200;
+export const near = 200;
 const far = 400;
 
 /** The rows to draw after a change of the list: the same ones, whatever has come or gone above them. */
@@ -22,20 +22,21 @@ export function followRows({ keys, from, count }: DrawnRows, next: readonly RowK
 
 /**
  * The rows to draw so that a screen of this height is covered, when those drawn now reach from `top` to `end` on it. The
- * same object if they will do.
+ * same object if they will do. `ahead` tells how much beyond the screen they must reach.
  */
 export function coverScreen(
   drawn: DrawnRows,
   { top, end }: { top: number; end: number },
   screen: number,
   heightOf: (row: number) => number,
+  ahead = near,
 ) {
   const { keys } = drawn;
   let { from } = drawn;
   let to = Math.min(keys.length, from + drawn.count);
 
-  while (from > 0 && top > -near) top -= heightOf(--from);
-  while (to < keys.length && end < screen + near) end += heightOf(to++);
+  while (from > 0 && top > -ahead) top -= heightOf(--from);
+  while (to < keys.length && end < screen + ahead) end += heightOf(to++);
   while (from < to - 1 && top + heightOf(from) < -far) top += heightOf(from++);
   while (to > from + 1 && end - heightOf(to - 1) > screen + far) end -= heightOf(--to);
   return from === drawn.from && to - from === drawn.count ? drawn : { keys, from, count: to - from };

@@ -1,6 +1,7 @@
-import { type RefObject, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { coverScreen, type DrawnRows, followRows } from './drawnRows';
+import { afterPaint } from '../../core/afterPaint';
+import { coverScreen, type DrawnRows, followRows, near } from './drawnRows';
 import type { RowKey } from './RefreshHandle';
 import { RowHeights, scrollerOf } from './scroller';
 
@@ -19,8 +20,11 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, { keys, starts
   const heights = useContext(RowHeights) ?? own;
   const heightOf = (row: number) => heights.get(keys[row]!) ?? rowHeight;
 
-  const [drawn, draw] = useState<DrawnRows>(() => ({ keys, from: 0, count: Math.ceil(innerHeight / rowHeight) }));
+  const [drawn, draw] = useState<DrawnRows>(() => ({ keys, from: 0, count: Math.ceil(innerHeight / 2 / rowHeight) }));
   if (drawn.keys !== keys) draw(followRows(drawn, keys));
+
+  /** Rows beyond the screen keep nobody waiting: they follow once the first ones are painted. */
+  const isPainted = useRef(false);
 
   /** Draws what is missing on the screen; tells whether anything was. */
   const cover = useEffectEvent(() => {
@@ -30,7 +34,7 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, { keys, starts
     const top = rows[0]!.getBoundingClientRect().top - screen.top;
     const end = rows[rows.length - 1]!.getBoundingClientRect().bottom - screen.top;
     const withHeader = (row: number) => heightOf(row) + (starts.includes(row + 1) ? headerHeight : 0);
-    const next = coverScreen(drawn, { top, end }, screen.height, withHeader);
+    const next = coverScreen(drawn, { top, end }, screen.height, withHeader, isPainted.current ? near : 0);
     draw(next);
     return next !== drawn;
   });
@@ -46,6 +50,15 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, { keys, starts
     });
     if (chances.current-- > 0) cover();
   }, [drawn]);
+
+  useEffect(
+    () =>
+      afterPaint(() => {
+        isPainted.current = true;
+        cover();
+      }),
+    [],
+  );
 
   useLayoutEffect(() => {
     const scroller = scrollerOf(list.current!);

@@ -8,11 +8,13 @@ import { DayTabView } from './DayTabView';
 import type { ListTab } from './ListTab';
 import { FocusTabView, ListTabView } from './ListTabView';
 import type { SportTabs } from './MatchTabController';
+import { usePagesAhead } from './usePagesAhead';
 
 /** The match lists of a sport side by side. */
 export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
   const swipe = useSwipe();
   const { event } = tabs.sport;
+  usePagesAhead(tabs.sport);
   const tap = (index: number) => {
     Utils.onEvent(event, { [event]: String(index + 2) });
     tabs.changeTab(index);

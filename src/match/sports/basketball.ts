@@ -47,6 +47,7 @@ export const basketball: MatchSport = {
   starEvents: { follow: '1', unFollow: '0' },
   filterEvent: { id: 'lqsxy_sxan', first: 0 },
   detailRoute: '/basket/detail',
+  detailTabs: async () => (await import('../detail/basketball')).basketball.tabs,
   configRoute: '/basketball/config',
   filterRoute: '/basketball/filter',
 };

@@ -48,6 +48,7 @@ export const football: MatchSport = {
   starEvents: { follow: '9', unFollow: '7' },
   filterEvent: { id: 'sxy_sxan', first: 1 },
   detailRoute: '/soccer/detail',
+  detailTabs: async () => (await import('../detail/football')).football.tabs,
   configRoute: '/soccer/config',
   filterRoute: '/soccer/filter',
 };
