@@ -41,7 +41,7 @@ export default defineConfig({
             // Without the entry: it waits for the start, and whoever imported it would wait, too.
             { name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$/.test(id) },
             { name: 'shell', test: 'src/app/shell.ts' },
-            { name: 'matches', test: 'src/match/list/MatchTabView.tsx' },
+            { name: 'matches', test: 'src/matches/list/MatchTabView.tsx' },
             // What pages share: the lower layers in one piece, and the rooms by the pages that need them.
             { name: 'kit', test: /src\/(core|platform|server|kit)\//, minShareCount: 2 },
             // Small pieces stay apart: merged ones may import one another in a circle, and find each other empty.

@@ -32,11 +32,11 @@ import { MatchIntelligenceEntity } from '../src/match/remark/MatchIntelligenceEn
 import { LqKeyDataEntity } from '../src/match/statistics/LqKeyDataEntity.ts';
 import { LqPlayerTechnicEntity } from '../src/match/statistics/LqPlayerTechnicEntity.ts';
 import { LqSuspendEntity } from '../src/match/statistics/LqSuspendEntity.ts';
+import { PurchaseType } from '../src/my/orders/PurchaseType.ts';
 import { NewsEntity } from '../src/news/NewsEntity.ts';
 import { MyCouponEntity } from '../src/payments/coupons/MyCouponEntity.ts';
 import { CoinDetailEntity } from '../src/payments/history/CoinDetailEntity.ts';
 import { CoinRecordEntity } from '../src/payments/history/CoinRecordEntity.ts';
-import { PurchaseType } from '../src/payments/orders/PurchaseType.ts';
 import { RechargeItemEntity } from '../src/payments/recharge/RechargeItemEntity.ts';
 import { UsableCouponEntity } from '../src/payments/UsableCouponEntity.ts';
 import { VipInfoEntity } from '../src/payments/vip/VipInfoEntity.ts';

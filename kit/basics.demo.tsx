@@ -5,8 +5,8 @@ import { AssetImage } from '../src/kit/AssetImage';
 import { Card } from '../src/kit/Card';
 import { NetworkImage } from '../src/kit/NetworkImage';
 import { Switch } from '../src/kit/Switch';
-import { MatchListBottomBar } from '../src/match/list/MatchListBottomBar';
-import { MatchListGroupHeader } from '../src/match/list/MatchListGroupHeader';
+import { MatchListBottomBar } from '../src/matches/list/MatchListBottomBar';
+import { MatchListGroupHeader } from '../src/matches/list/MatchListGroupHeader';
 import type { Samples } from './KitPage';
 
 const now = new Date();

@@ -1,8 +1,8 @@
 import { OneTapLoginService } from '../account/OneTapLoginService';
 import { SocialSdkService } from '../account/SocialSdkService';
 import { container } from '../core/Container';
-import { LeagueCacheService } from '../match/LeagueCacheService';
-import { MatchSettingsService } from '../match/settings/MatchSettingsService';
+import { LeagueCacheService } from '../matches/LeagueCacheService';
+import { MatchSettingsService } from '../matches/settings/MatchSettingsService';
 import { AppResourceService } from '../resources/AppResourceService';
 import { PushService } from './PushService';
 

@@ -15,6 +15,8 @@ interface PageFacts {
   alerts?: boolean;
   /** Whether what it shows can be kept in the floating window. */
   keepable?: boolean;
+  /** The views that it is put together from, fetched along with it when it is likely to open. */
+  parts?(): Promise<readonly Pick<Route, 'load'>[]>;
 }
 
 /** A page that opens by name. Its module is loaded when it first opens. */
@@ -135,7 +137,9 @@ export class PageStack {
   /** Fetches the view of a route that is likely to open: then the tap need not wait for it. */
   async fetch(name: string) {
     const route = this.routes[name];
-    if (route) await fetchView(route.load);
+    if (!route) return;
+    await fetchView(route.load);
+    for (const { load } of (await route.parts?.()) ?? []) await fetchView(load);
   }
 
   /** Closes a page that can't be shown. */

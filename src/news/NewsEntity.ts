@@ -1,7 +1,7 @@
 import { readTimeOrNull } from '../core/DateFormatUtils';
 import { integer, listOf, object, type Reader, record, text } from '../core/record';
 import { Utils } from '../kit/Utils';
-import { ZqListEntity } from '../match/ZqListEntity';
+import { ZqListEntity } from '../matches/ZqListEntity';
 
 /** A link under an article: to a match (1), a league (2) or a team (3). Of a match it names both teams. */
 export class NewsHrefEntity extends record({ extId: integer, logo: text, name: text, type: integer }) {}

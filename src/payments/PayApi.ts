@@ -1,13 +1,13 @@
 import type { How } from '../core/Load';
 import { pageOf, rowsOf } from '../core/readRows';
 import { text } from '../core/record';
+import type { OrderRecordEntity } from '../my/orders/OrderRecordEntity';
+import { PurchaseType } from '../my/orders/PurchaseType';
 import { ask, done } from '../server/ask';
 import { userId } from '../server/LocalStore';
 import { MyCouponEntity } from './coupons/MyCouponEntity';
 import { CoinDetailEntity } from './history/CoinDetailEntity';
 import { CoinRecordEntity } from './history/CoinRecordEntity';
-import type { OrderRecordEntity } from './orders/OrderRecordEntity';
-import { PurchaseType } from './orders/PurchaseType';
 import { PayOrderEntity } from './PayOrderEntity';
 import type { PayScene } from './PayScene';
 import { RechargeItemEntity } from './recharge/RechargeItemEntity';

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { DayTabEntity } from '../../contest/DayTabEntity';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
-import { LeagueCacheService } from '../../match/LeagueCacheService';
-import { LeagueListEntity } from '../../match/LeagueEntity';
+import { LeagueCacheService } from '../../matches/LeagueCacheService';
+import { LeagueListEntity } from '../../matches/LeagueEntity';
 import { AiDay } from './AiDay';
 import { AiComboListEntity, type AiDayData, AiModelDataEntity } from './AiModelDataEntity';
 

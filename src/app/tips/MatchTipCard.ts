@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
 import { truth } from '../../core/record';
-import { basketball, football } from '../../match/settings/sports';
+import { basketball, football } from '../../matches/settings/sports';
 import { stored } from '../../platform/stored';
 import { MatchTipRules } from './MatchTipRules';
 import type { WsEventEntity } from './WsEventEntity';

@@ -3,7 +3,7 @@ import { answerInProcess } from '../../../backend/inProcess';
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
-import { MatchSettingsService } from '../../match/settings/MatchSettingsService';
+import { MatchSettingsService } from '../../matches/settings/MatchSettingsService';
 import { display } from '../../platform/display';
 import { haptics } from '../../platform/haptics';
 import { sounds } from '../../platform/sounds';

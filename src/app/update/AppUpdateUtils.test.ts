@@ -3,7 +3,7 @@ import { answerInProcess } from '../../../backend/inProcess';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
 import { overlay } from '../../core/ToastUtils';
-import { MatchSettingsService } from '../../match/settings/MatchSettingsService';
+import { MatchSettingsService } from '../../matches/settings/MatchSettingsService';
 import { installer } from '../../platform/installer';
 import { AppUpdateUtils } from './AppUpdateUtils';
 import { updates } from './updates';

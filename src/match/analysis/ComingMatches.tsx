@@ -1,6 +1,6 @@
 import type { Side } from '../detail/DetailSport';
 import { useMatch } from '../detail/MatchDetailController';
-import { SideLabel } from '../detail/SideLabel';
+import { SideLabel } from '../parts/SideLabel';
 import { type Column, dateColumn, MatchTable, nameColumn } from './MatchTable';
 import type { ListedMatch } from './PastMatches';
 

@@ -5,9 +5,9 @@ import { EmptyView } from '../../kit/state/EmptyView';
 import { TabbedCard } from '../../kit/tabs/TabbedCard';
 import type { Side } from '../detail/DetailSport';
 import { useMatch } from '../detail/MatchDetailController';
-import { MoreToggle } from '../detail/MoreToggle';
-import { sideColors } from '../lineup/sideColors';
-import { StatRow } from '../live/StatRow';
+import { MoreToggle } from '../parts/MoreToggle';
+import { StatRow } from '../parts/StatRow';
+import { sideColors } from '../parts/sideColors';
 import { type Comparison, compareAverages, compareStandings } from './comparisons';
 import type { LqTeamCompareEntity, LqTeamStandingEntity } from './LqTeamCompareEntity';
 

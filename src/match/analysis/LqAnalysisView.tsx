@@ -5,7 +5,7 @@ import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
-import { basketball } from './basketball';
+import { basketballAnalysis } from './basketballAnalysis';
 import { ComparisonCard } from './ComparisonCard';
 import { LqAnalysisController } from './LqAnalysisController';
 import { MatchCards } from './MatchCards';
@@ -22,7 +22,11 @@ export default observer(function LqAnalysisView() {
           <>
             <AdBanner pageKey="match_lq_数据" className="mx-8 mt-8" eventId="ggw_bsxq_data" />
             {(compare?.hasStandings || compare?.hasAverages) && <ComparisonCard compare={compare} />}
-            <MatchCards sport={basketball} lists={lists} coming={{ home: data?.homeFuture, guest: data?.awayFuture }} />
+            <MatchCards
+              sport={basketballAnalysis}
+              lists={lists}
+              coming={{ home: data?.homeFuture, guest: data?.awayFuture }}
+            />
             <div className="h-60 shrink-0" />
           </>
         )}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Card } from '../../kit/Card';
 import type { Sides } from '../detail/DetailSport';
-import { SectionTitle } from '../detail/SectionTitle';
+import { SectionTitle } from '../parts/SectionTitle';
 import type { AnalysisSport } from './AnalysisSport';
 import { type ComingMatch, ComingMatches } from './ComingMatches';
 import type { ListedMatch, PastKind, PastMatches } from './PastMatches';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
-import { SideLabel } from '../detail/SideLabel';
+import { SideLabel } from '../parts/SideLabel';
 import type { AnalysisSport } from './AnalysisSport';
 import { MatchFilters } from './MatchFilters';
 import { MatchTable } from './MatchTable';

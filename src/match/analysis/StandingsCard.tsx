@@ -6,7 +6,7 @@ import { RoundedButton } from '../../kit/RoundedButton';
 import { PillSwitch } from '../../kit/tabs/PillSwitch';
 import { Utils } from '../../kit/Utils';
 import type { Side } from '../detail/DetailSport';
-import { SectionTitle } from '../detail/SectionTitle';
+import { SectionTitle } from '../parts/SectionTitle';
 import { ChoiceButton } from './ChoiceButton';
 import type { Standings } from './Standings';
 import { StandingTable } from './StandingTable';

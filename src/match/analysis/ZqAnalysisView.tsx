@@ -6,7 +6,7 @@ import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
-import { football } from './football';
+import { footballAnalysis } from './footballAnalysis';
 import { MatchCards } from './MatchCards';
 import { StandingsCard } from './StandingsCard';
 import { ZqAnalysisController } from './ZqAnalysisController';
@@ -29,7 +29,7 @@ export default observer(function ZqAnalysisView() {
             <AdBanner pageKey="match_zq_数据" className="mx-8 mt-8" eventId="ggw_bsxq_data" />
             {!standings.isEmpty && <StandingsCard standings={standings} />}
             <MatchCards
-              sport={football}
+              sport={footballAnalysis}
               lists={lists}
               coming={{ home: data?.homeMatchList, guest: data?.guestMatchList }}
             />

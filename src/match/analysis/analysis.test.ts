@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { football, priceOf } from './football';
+import { footballAnalysis, priceOf } from './footballAnalysis';
 import { PastMatches } from './PastMatches';
 import { Standings } from './Standings';
 import { ZqHistoryMatchEntity } from './ZqAnalyseDataEntity';
@@ -48,13 +48,13 @@ test('adds up what a team has done, from its own side', () => {
     played(guest, other, { homeScore: 0, guestScore: 1, win: 0, ah1Win: 1, sb1Win: 0 }),
     played(guest, other),
   ];
-  expect(football.figures(listOf('guest', rows))).toEqual([
+  expect(footballAnalysis.figures(listOf('guest', rows))).toEqual([
     { value: '3/2', note: '进球/失球' },
     { label: '胜率', value: '33%', note: '1胜0平2负' },
     { label: '赢率', value: '50%', note: '1赢1走0输' },
     { label: '大', value: '50%', note: '1大0走1小' },
   ]);
-  expect(football.figures(listOf('vs', [])).map(({ value }) => value)).toEqual(['0/0', '0%', '0%', '0%']);
+  expect(footballAnalysis.figures(listOf('vs', [])).map(({ value }) => value)).toEqual(['0/0', '0%', '0%', '0%']);
 });
 
 test.each([

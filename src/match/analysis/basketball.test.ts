@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { basketball } from './basketball';
+import { basketballAnalysis } from './basketballAnalysis';
 import { compareAverages, compareStandings } from './comparisons';
 import { LqTeamCompareEntity } from './LqTeamCompareEntity';
 import { LqHistoryMatchEntity } from './LqTeamMatchDataEntity';
@@ -19,13 +19,13 @@ test('adds up what a basketball team has done; a push counts, a score that is no
     { homeWin: 0, ypStatus: 13, dxStatus: 3, homeScore: '99', awayScore: '99' },
     { ypStatus: 12, dxStatus: 9, homeScore: '-', awayScore: '99' },
   ];
-  expect(basketball.figures(listOf(rows).home)).toEqual([
+  expect(basketballAnalysis.figures(listOf(rows).home)).toEqual([
     { label: '胜率', value: '33%', note: '1胜2负' },
     { label: '赢率', value: '33%', note: '1赢1走1输' },
     { label: '大率', value: '50%', note: '1大1走0小' },
     { label: '单率', value: '50%', note: '1单1双' },
   ]);
-  expect(basketball.figures(listOf([]).guest).map(({ value }) => value)).toEqual(['0%', '0%', '0%', '0%']);
+  expect(basketballAnalysis.figures(listOf([]).guest).map(({ value }) => value)).toEqual(['0%', '0%', '0%', '0%']);
 });
 
 test('the filters know the teams and the league by the names that basketball has for them', () => {

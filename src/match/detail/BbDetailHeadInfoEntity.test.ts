@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { BbDetailHeadInfoEntity } from './BbDetailHeadInfoEntity';
-import { basketball } from './basketball';
+import { basketballDetail } from './basketballDetail';
 
 const half = { awayHalfScore: '52', homeHalfScore: '48' };
 
@@ -28,5 +28,5 @@ test.each([
   [{ statusId: 9 }, true],
   [{ statusId: 10 }, false],
 ])('whether the head %j is loaded again by itself', (json, expected) =>
-  expect(basketball.isOpen(json && new BbDetailHeadInfoEntity(json))).toBe(expected),
+  expect(basketballDetail.isOpen(json && new BbDetailHeadInfoEntity(json))).toBe(expected),
 );

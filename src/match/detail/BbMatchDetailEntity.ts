@@ -1,6 +1,6 @@
 import { integer, listOf, type Reader, record, text } from '../../core/record';
 import { toInt } from '../../core/text';
-import { LqMatchScoreEntity } from '../LqListEntity';
+import { LqMatchScoreEntity } from '../../matches/LqListEntity';
 
 /** A line of a match's text live. */
 export class LqTextLiveEntity extends record({

@@ -1,10 +1,10 @@
 import { useController, usePage } from '../../core/PageStackView';
-import { basketball } from './basketball';
+import { basketballDetail } from './basketballDetail';
 import { DetailPage } from './DetailPage';
 import { MatchDetailController } from './MatchDetailController';
 
 /** The page of a basketball match. */
 export default function LqMatchDetailPage({ args: id }: { args: number }) {
   const { params } = usePage();
-  return <DetailPage match={useController(() => new MatchDetailController(basketball, id, params))} />;
+  return <DetailPage match={useController(() => new MatchDetailController(basketballDetail, id, params))} />;
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Page } from '../../core/Page';
 import { preferences } from '../../platform/preferences';
 import type { DetailSport } from './DetailSport';
-import { football } from './football';
+import { footballDetail } from './footballDetail';
 import { MatchDetailController } from './MatchDetailController';
 import { MatchInfoEntity } from './MatchInfoEntity';
 
@@ -10,7 +10,7 @@ const titles = ['赛况', '数据', '方案', '情报'];
 const load = async () => ({ default: () => null });
 /** All tabs that the server names, whether built or not. */
 const sport: DetailSport<MatchInfoEntity> = {
-  ...football,
+  ...footballDetail,
   tabs: titles.map(title => ({ title, has: head => !head.color?.includes(title), load, event: 0 })),
   getHead: async () => new MatchInfoEntity(answer),
 };

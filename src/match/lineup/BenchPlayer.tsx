@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { ToastUtils } from '../../core/ToastUtils';
 import { hasValue } from '../../core/text';
+import { ZqMatchEventIcon } from '../../matches/ZqMatchEventIcons';
 import type { Side } from '../detail/DetailSport';
-import { ZqMatchEventIcon } from '../ZqMatchEventIcons';
+import { PlayerPhoto } from '../parts/PlayerPhoto';
+import { sideColors } from '../parts/sideColors';
 import { openPlayerCard } from './openPlayerCard';
-import { PlayerPhoto } from './PlayerPhoto';
-import { sideColors } from './sideColors';
 import { ZqLineupController } from './ZqLineupController';
 import type { ZqLineupEntity, ZqLineupPlayerEntity } from './ZqLineupEntity';
 

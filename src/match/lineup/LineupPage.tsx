@@ -7,11 +7,11 @@ import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
+import { MissingPlayer } from '../parts/MissingPlayer';
+import { PlayerPhoto } from '../parts/PlayerPhoto';
+import { SidesCard } from '../parts/SidesCard';
+import { sideColors } from '../parts/sideColors';
 import { BenchPlayer } from './BenchPlayer';
-import { MissingPlayer } from './MissingPlayer';
-import { PlayerPhoto } from './PlayerPhoto';
-import { SidesCard } from './SidesCard';
-import { sideColors } from './sideColors';
 import { ZqLineupController } from './ZqLineupController';
 import type { ZqLineupEntity } from './ZqLineupEntity';
 

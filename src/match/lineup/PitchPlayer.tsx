@@ -1,7 +1,7 @@
+import { PitchMark } from '../../matches/ZqMatchEventIcons';
 import type { Side } from '../detail/DetailSport';
-import { PitchMark } from '../ZqMatchEventIcons';
+import { PlayerPhoto } from '../parts/PlayerPhoto';
 import type { PlayerMarks } from './markPlayers';
-import { PlayerPhoto } from './PlayerPhoto';
 import type { ZqLineupPlayerEntity } from './ZqLineupEntity';
 
 interface Props {

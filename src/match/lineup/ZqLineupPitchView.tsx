@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
 import type { Side } from '../detail/DetailSport';
-import { SideLabel } from '../detail/SideLabel';
+import { SideLabel } from '../parts/SideLabel';
 import { ageAndWorth } from './ageAndWorth';
 import { openPlayerCard } from './openPlayerCard';
 import { PitchPlayer } from './PitchPlayer';

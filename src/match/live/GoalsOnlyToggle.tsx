@@ -1,4 +1,4 @@
-import { ZqMatchEventIcon } from '../ZqMatchEventIcons';
+import { ZqMatchEventIcon } from '../../matches/ZqMatchEventIcons';
 
 /** Leaves only the goals. */
 export const GoalsOnlyToggle = ({ on, onChange }: { on: boolean; onChange: () => void }) => (

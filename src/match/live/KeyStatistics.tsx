@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { Card } from '../../kit/Card';
 import { NetworkImage } from '../../kit/NetworkImage';
+import { ZqMatchEventIcon } from '../../matches/ZqMatchEventIcons';
 import { useMatch } from '../detail/MatchDetailController';
 import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
-import { ZqMatchEventIcon } from '../ZqMatchEventIcons';
-import { CompareBar } from './CompareBar';
+import { CompareBar } from '../parts/CompareBar';
 import { RatioRing } from './RatioRing';
 import { ZqLiveController } from './ZqLiveController';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useFound } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
 import { useFirstScreen } from '../../kit/list/useFirstScreen';
-import { eventLegend, ZqMatchEventIcon } from '../ZqMatchEventIcons';
+import { eventLegend, ZqMatchEventIcon } from '../../matches/ZqMatchEventIcons';
 import { type EventGroup, groupEvents, type MatchEventRow, marks } from './eventGroups';
 import { GoalsOnlyToggle } from './GoalsOnlyToggle';
 import { ZqLiveController } from './ZqLiveController';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
-import { sideColors } from '../lineup/sideColors';
-import { StatRow } from './StatRow';
+import { StatRow } from '../parts/StatRow';
+import { sideColors } from '../parts/sideColors';
 import { ZqLiveController } from './ZqLiveController';
 
 /** All statistics in their groups, each a pair of bars that grow from the middle. */

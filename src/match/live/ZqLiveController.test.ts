@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
-import { football } from '../detail/football';
+import { footballDetail } from '../detail/footballDetail';
 import { MatchDetailController } from '../detail/MatchDetailController';
 import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
 import { parts, ZqLiveController } from './ZqLiveController';
@@ -22,7 +22,7 @@ beforeEach(async () => {
   backend = answerInProcess();
   for (const path of paths) backend.trouble.always(path, { code: 500 });
   send('/match/app-match-do/info', { baseInfo: { status: 4 } });
-  match = new Page('page', '/soccer/detail').own(new MatchDetailController(football, 1, {}));
+  match = new Page('page', '/soccer/detail').own(new MatchDetailController(footballDetail, 1, {}));
   await match.head.look();
   live = new ZqLiveController(match);
 });

@@ -1,5 +1,5 @@
+import { importantEventId } from '../../matches/ZqMatchEventIcons';
 import type { ZqMatchEventEntity } from '../ZqMatchEventEntity';
-import { importantEventId } from '../ZqMatchEventIcons';
 
 /** The end of a half, and that of the match. */
 export const marks = { half: 53, end: 5 };

@@ -1,7 +1,7 @@
-import { basketball } from './basketball';
+import { basketballOdds } from './basketballOdds';
 import { type OddsDetailArgs, OddsDetailPage } from './OddsDetailPage';
 
 /** The history of a company's odds for a basketball match. */
 export default function LqOddsDetailPage({ args }: { args: OddsDetailArgs }) {
-  return <OddsDetailPage sport={basketball} args={args} />;
+  return <OddsDetailPage sport={basketballOdds} args={args} />;
 }

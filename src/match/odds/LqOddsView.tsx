@@ -1,7 +1,7 @@
-import { basketball } from './basketball';
+import { basketballOdds } from './basketballOdds';
 import { OddsTab } from './OddsTab';
 
 /** The tab 指数 of a basketball match. */
 export default function LqOddsView() {
-  return <OddsTab sport={basketball} />;
+  return <OddsTab sport={basketballOdds} />;
 }

@@ -1,7 +1,7 @@
-import { football } from './football';
+import { footballOdds } from './footballOdds';
 import { OddsTab } from './OddsTab';
 
 /** The tab 指数 of a football match. */
 export default function ZqOddsView() {
-  return <OddsTab sport={football} />;
+  return <OddsTab sport={footballOdds} />;
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
-import { football } from './football';
+import { footballOdds } from './footballOdds';
 import { OddsController } from './OddsController';
 import { OddsDetailController } from './OddsDetailController';
 import { OddsValueEntity } from './OddsValueEntity';
@@ -20,7 +20,7 @@ const send = (path: string, d: unknown, delay = 0) =>
 beforeEach(() => (backend = answerInProcess()));
 
 test('one play type that fails keeps its odds, and the others still load', async () => {
-  const odds = page().own(new OddsController(football, 1));
+  const odds = page().own(new OddsController(footballOdds, 1));
   const names = () => odds.oddsLists.map(({ value }) => value?.map(({ companyName }) => companyName) ?? null);
   for (const companyName of ['磐石', '蓝鲸', '北斗', '赤松']) send(exponent, [{ companyName }]);
   expect(await odds.reload()).toBe(true);
@@ -38,7 +38,7 @@ test('the history belongs to the company marked last, whichever answer comes fir
   send(companies, [{ id: 1 }, { id: 2 }, { id: 3 }]);
   const step = (line: string) => [{ line }];
   send(history, step('b'));
-  const odds = page().own(new OddsDetailController(football, football.plays[1]!, 1, 2));
+  const odds = page().own(new OddsDetailController(footballOdds, footballOdds.plays[1]!, 1, 2));
   await odds.companies.reload();
   await expect.poll(() => odds.history?.value?.[0]?.line).toBe('b');
   expect(odds.selectIndex).toBe(1);

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
-import { football } from '../detail/football';
+import { footballDetail } from '../detail/footballDetail';
 import { MatchDetailController } from '../detail/MatchDetailController';
 import { LiveRoomEntity } from '../video/LiveRoomEntity';
 import { MatchLiveStreamController } from '../video/MatchLiveStreamController';
@@ -16,7 +16,7 @@ async function open(video: 0 | 1) {
   backend = answerInProcess();
   send('/match/app-match-do/info', { baseInfo: { status: 4, video } });
   const page = new Page('page', '/soccer/detail');
-  const match = page.own(new MatchDetailController(football, 1, {}));
+  const match = page.own(new MatchDetailController(footballDetail, 1, {}));
   await match.head.look();
   const live = page.own(new MatchLiveStreamController({ ...match.video, startsItself: () => false }));
   const talk = (expertId: string | null) => runInAction(() => (live.room = new LiveRoomEntity({ expertId })));

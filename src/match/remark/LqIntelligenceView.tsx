@@ -1,4 +1,4 @@
-import { basketball } from './basketball';
+import { basketballRemark } from './basketballRemark';
 import { ImportantPoints } from './ImportantPoints';
 import { MissingPlayers } from './MissingPlayers';
 import { RemarkPage } from './RemarkPage';
@@ -6,10 +6,10 @@ import { RemarkPage } from './RemarkPage';
 /** The tab 情报 of a basketball match. */
 export default function LqIntelligenceView() {
   return (
-    <RemarkPage sport={basketball}>
+    <RemarkPage sport={basketballRemark}>
       {report => (
         <>
-          <MissingPlayers report={report} sport={basketball} />
+          <MissingPlayers report={report} sport={basketballRemark} />
           <ImportantPoints report={report} />
         </>
       )}

@@ -1,15 +1,17 @@
 import { expect, test } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
-import { football as match } from '../detail/football';
+import { footballDetail as match } from '../detail/footballDetail';
 import { MatchDetailController } from '../detail/MatchDetailController';
-import { football } from './football';
+import { footballRemark } from './footballRemark';
 import { MatchIntelligenceController } from './MatchIntelligenceController';
 
 test('the report comes with those from overseas, and stays when one of them does not come again', async () => {
   const backend = answerInProcess();
   const page = new Page('page', '/soccer/detail');
-  const known = page.own(new MatchIntelligenceController(page.own(new MatchDetailController(match, 1, {})), football));
+  const known = page.own(
+    new MatchIntelligenceController(page.own(new MatchDetailController(match, 1, {})), footballRemark),
+  );
 
   async function reload(report: unknown, overseas: unknown) {
     backend.trouble.next('/match/app-match-do/matchRemark', { body: JSON.stringify(report) });

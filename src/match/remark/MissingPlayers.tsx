@@ -1,8 +1,8 @@
 import { Card } from '../../kit/Card';
 import type { Side } from '../detail/DetailSport';
 import { useMatch } from '../detail/MatchDetailController';
-import { SideLabel } from '../detail/SideLabel';
-import { sideColors } from '../lineup/sideColors';
+import { SideLabel } from '../parts/SideLabel';
+import { sideColors } from '../parts/sideColors';
 import { linesOf, type MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import { PointList } from './PointList';
 import { RemarkSection } from './RemarkSection';

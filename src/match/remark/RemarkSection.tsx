@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { SectionTitle } from '../detail/SectionTitle';
+import { SectionTitle } from '../parts/SectionTitle';
 
 interface Props {
   icon: string;

@@ -1,6 +1,6 @@
 import { AssetImage } from '../../kit/AssetImage';
 import { Utils } from '../../kit/Utils';
-import { SideLabel } from '../detail/SideLabel';
+import { SideLabel } from '../parts/SideLabel';
 import type { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 
 /** The result that the report predicts, if it does. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { TabbedCard } from '../../kit/tabs/TabbedCard';
 import type { Side } from '../detail/DetailSport';
 import { useMatch } from '../detail/MatchDetailController';
-import { SideLabel } from '../detail/SideLabel';
+import { SideLabel } from '../parts/SideLabel';
 
 /** A card with a page for each team. */
 export function SidePages({ children }: { children: (side: Side) => ReactNode }) {

@@ -1,5 +1,5 @@
 import { Card } from '../../kit/Card';
-import { football } from './football';
+import { footballRemark } from './footballRemark';
 import { ImportantPoints } from './ImportantPoints';
 import { linesOf, type MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import { MissingPlayers } from './MissingPlayers';
@@ -13,7 +13,7 @@ import { SidePages } from './SidePages';
 /** The tab 情报 of a football match. */
 export default function ZqIntelligenceView() {
   return (
-    <RemarkPage sport={football}>
+    <RemarkPage sport={footballRemark}>
       {report => (
         <>
           <SideTexts report={report} icon="worldwide" title="精选情报" part="News" />
@@ -27,7 +27,7 @@ export default function ZqIntelligenceView() {
           )}
           <ScorePredictionBoard report={report} />
           <SideTexts report={report} icon="strength" title="实力定位" part="Analysis" />
-          <MissingPlayers report={report} sport={football} />
+          <MissingPlayers report={report} sport={footballRemark} />
           <ImportantPoints report={report} />
           <Recommendation report={report} />
         </>

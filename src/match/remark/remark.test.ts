@@ -1,20 +1,20 @@
 import { expect, test } from 'vitest';
-import { basketball } from './basketball';
-import { football } from './football';
+import { basketballRemark } from './basketballRemark';
+import { footballRemark } from './footballRemark';
 import { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import { injuriesOf } from './MissingPlayers';
 
 test('takes apart who is injured, and leaves out a line that tells too little', () => {
   const text = '林浩(后卫), 12场 膝伤 3球 缺阵\r\n陈宇 2场 停赛\n周凯(门将), 8场 手指骨折 0球 缺阵 四周';
-  expect(injuriesOf(text, football)).toEqual([
+  expect(injuriesOf(text, footballRemark)).toEqual([
     { name: '林浩后卫', state: '缺阵', tags: ['12场', '3球'], note: '膝伤' },
     { name: '周凯门将', state: '缺阵', tags: ['8场', '0球'], note: '手指骨折' },
   ]);
-  expect(injuriesOf('林致远(- -)后卫 缺阵 膝伤 两周\n叶野(- -)前锋 缺阵', basketball)).toEqual([
+  expect(injuriesOf('林致远(- -)后卫 缺阵 膝伤 两周\n叶野(- -)前锋 缺阵', basketballRemark)).toEqual([
     { name: '林致远', state: '缺阵', tags: ['后卫'], note: '膝伤' },
   ]);
-  expect(injuriesOf(null, football)).toEqual([]);
-  expect(injuriesOf('', football)).toEqual([]);
+  expect(injuriesOf(null, footballRemark)).toEqual([]);
+  expect(injuriesOf('', footballRemark)).toEqual([]);
 });
 
 test('tells both sides what speaks for neither', () => {

@@ -4,11 +4,11 @@ import { useFound } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
 import { useMatch } from '../detail/MatchDetailController';
-import { SectionTitle } from '../detail/SectionTitle';
-import { SideLabel } from '../detail/SideLabel';
+import { SectionTitle } from '../parts/SectionTitle';
+import { SideLabel } from '../parts/SideLabel';
 import { boxColumns } from './boxColumns';
-import { LqLineupController } from './LqLineupController';
 import type { LqPlayerTechnicEntity } from './LqPlayerTechnicEntity';
+import { LqLineupController } from './LqStatisticsController';
 import { Shirt } from './Shirt';
 
 /** What every player of both sides has done. */

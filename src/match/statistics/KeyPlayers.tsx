@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { Card } from '../../kit/Card';
 import { NetworkImage } from '../../kit/NetworkImage';
-import { SectionTitle } from '../detail/SectionTitle';
-import { ShareBar } from '../live/CompareBar';
+import { ShareBar } from '../parts/CompareBar';
+import { SectionTitle } from '../parts/SectionTitle';
 import type { LqKeyPlayerEntity } from './LqKeyDataEntity';
-import { LqLineupController } from './LqLineupController';
+import { LqLineupController } from './LqStatisticsController';
 
 /** The best scorer, rebounder and passer of each side. */
 export const KeyPlayers = observer(() => {

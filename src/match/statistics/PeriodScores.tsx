@@ -2,7 +2,7 @@ import { toInt } from '../../core/text';
 import { Card } from '../../kit/Card';
 import { statuses } from '../detail/BbDetailHeadInfoEntity';
 import type { BbMatchDetailEntity, LqPeriodScore } from '../detail/BbMatchDetailEntity';
-import { SectionTitle } from '../detail/SectionTitle';
+import { SectionTitle } from '../parts/SectionTitle';
 import { periodColumns } from './periodColumns';
 
 const cell = 'h-30 truncate leading-30';

@@ -3,7 +3,7 @@ import { Card } from '../../kit/Card';
 import { Plot, PlotBands, PlotGrid, PlotTexts, usePlot } from '../../kit/chart/Plot';
 import { PlotTouch } from '../../kit/chart/PlotTouch';
 import type { BbMatchDetailEntity, LqMatchTrendEntity } from '../detail/BbMatchDetailEntity';
-import { SectionTitle } from '../detail/SectionTitle';
+import { SectionTitle } from '../parts/SectionTitle';
 import { SideLogo } from './SideLogo';
 import { type TrendPoint, trendLines } from './trendLines';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { Utils } from '../../kit/Utils';
-import { MissingPlayer } from '../lineup/MissingPlayer';
-import { SidesCard } from '../lineup/SidesCard';
-import { LqLineupController } from './LqLineupController';
+import { MissingPlayer } from '../parts/MissingPlayer';
+import { SidesCard } from '../parts/SidesCard';
+import { LqLineupController } from './LqStatisticsController';
 import { Shirt } from './Shirt';
 
 /** The injured and suspended players of both sides. */

@@ -3,10 +3,10 @@ import { useFound } from '../../core/PageStackView';
 import { toInt } from '../../core/text';
 import { Card } from '../../kit/Card';
 import type { BbMatchDetailEntity } from '../detail/BbMatchDetailEntity';
-import { MoreToggle } from '../detail/MoreToggle';
-import { sideColors } from '../lineup/sideColors';
-import { StatRow } from '../live/StatRow';
-import { LqLineupController } from './LqLineupController';
+import { MoreToggle } from '../parts/MoreToggle';
+import { StatRow } from '../parts/StatRow';
+import { sideColors } from '../parts/sideColors';
+import { LqLineupController } from './LqStatisticsController';
 import { SideLogo } from './SideLogo';
 
 const heights = { closed: 313, row: 42, rest: 108 };

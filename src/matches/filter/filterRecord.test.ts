@@ -1,24 +1,24 @@
 import { expect, test } from 'vitest';
 import { preferences } from '../../platform/preferences';
-import { basketball } from '../sports/basketball';
-import { football } from '../sports/football';
+import { basketballLists } from '../sports/basketballLists';
+import { footballLists } from '../sports/footballLists';
 import { everything, type QuickFilter, quickFilters, withLeague, withQuickFilter } from './FilterChoice';
 import { filters, readFilter, storeFilter } from './filterRecord';
 
 test('every quick filter survives a restart, each sport for itself', () => {
-  for (const sport of [football, basketball]) {
+  for (const sport of [footballLists, basketballLists]) {
     for (const quick of quickFilters) {
       const choice = withLeague(withQuickFilter(everything, quick, sport), 12, false);
       storeFilter(choice, sport);
       expect(readFilter(sport)).toEqual(choice);
     }
   }
-  storeFilter(everything, football);
-  expect(readFilter(basketball)).not.toEqual(everything);
+  storeFilter(everything, footballLists);
+  expect(readFilter(basketballLists)).not.toEqual(everything);
 });
 
 test('the record names the kind, the quick filter and the hidden leagues', () => {
-  storeFilter(withLeague(withQuickFilter(everything, 'yiji', football), 12, false), football);
+  storeFilter(withLeague(withQuickFilter(everything, 'yiji', footballLists), 12, false), footballLists);
   expect(filters.matchAllFilterData?.toJson()).toEqual({ hideLeagueId: [12], leagueType: 0, matchType: 1 });
 });
 
@@ -34,7 +34,7 @@ test.each<[object, number, QuickFilter | null]>([
   [{}, 0, null],
 ])('%j is read as kind %i and %s', (record, kind, quick) => {
   preferences.set('matchAllFilterData', JSON.stringify(record));
-  const choice = readFilter(football);
+  const choice = readFilter(footballLists);
   if (quick === null) expect(choice).toBe(everything);
   else expect(choice).toMatchObject({ kind, badge: null, leagues: { [kind]: { oneLevel: quick === 'yiji' } } });
 });

@@ -8,7 +8,7 @@ import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
 import { BoxScores } from './BoxScores';
 import { KeyPlayers } from './KeyPlayers';
-import { LqLineupController } from './LqLineupController';
+import { LqLineupController } from './LqStatisticsController';
 import { PeriodScores } from './PeriodScores';
 import { ScoreTrend } from './ScoreTrend';
 import { SuspendedPlayers } from './SuspendedPlayers';

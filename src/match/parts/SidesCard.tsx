@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import { Card } from '../../kit/Card';
 import type { Side } from '../detail/DetailSport';
 import { useMatch } from '../detail/MatchDetailController';
-import { SectionTitle } from '../detail/SectionTitle';
-import { SideLabel } from '../detail/SideLabel';
+import { SectionTitle } from './SectionTitle';
+import { SideLabel } from './SideLabel';
 
 interface Props {
   icon: string;

@@ -7,7 +7,7 @@ import { Utils } from '../../kit/Utils';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { ZqConfig } from '../settings/ZqConfig';
-import { football } from '../sports/football';
+import { footballLists } from '../sports/footballLists';
 import type { MajorEventEntity, ZqListEntity } from '../ZqListEntity';
 import { ZqMatchEventIcon } from '../ZqMatchEventIcons';
 import { FollowStar } from './FollowStar';
@@ -82,7 +82,7 @@ function mainLine({ match, config }: PartProps) {
   return (
     <div className="mt-4 flex h-36 items-center gap-5">
       <div className="flex min-w-0 flex-1 items-center gap-4">
-        <FollowStar id={match.id} sport={football} size={16} />
+        <FollowStar id={match.id} sport={footballLists} size={16} />
         {card('yellow_card_left.png', match.homeYellow)}
         {card('red_card_left.png', match.homeRed)}
         {ranking(match.homeRanking)}

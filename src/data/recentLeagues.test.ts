@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { openedTabs, rememberTab } from '../match/openedTabs';
 import { LeagueItemEntity } from './LeagueItemEntity';
-import { openedTabs, rememberTab } from './openedTabs';
 import { recentLeagues, rememberLeague } from './recentLeagues';
 
 test('the leagues opened last are nine, each once', () => {

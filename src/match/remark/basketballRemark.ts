@@ -2,7 +2,7 @@ import { ask } from '../../server/ask';
 import { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import type { RemarkSport } from './RemarkSport';
 
-export const basketball: RemarkSport = {
+export const basketballRemark: RemarkSport = {
   getIntelligence: (matchId, how) =>
     ask('/basketball/app-basketball-match-do/teamRemark', MatchIntelligenceEntity, { matchId }, how),
   injuryTitle: '球员变动',

@@ -6,7 +6,7 @@ import type { MatchSport } from './MatchSport';
 
 type Rows = readonly ZqListEntity[];
 
-export const football: MatchSport = {
+export const footballLists: MatchSport = {
   prefix: 'Zq',
   calls: {
     focus: (known: Rows) => ZqMatchApi.getZqMatchFocus(known),
@@ -48,7 +48,6 @@ export const football: MatchSport = {
   starEvents: { follow: '9', unFollow: '7' },
   filterEvent: { id: 'sxy_sxan', first: 1 },
   detailRoute: '/soccer/detail',
-  detailTabs: async () => (await import('../detail/football')).football.tabs,
   configRoute: '/soccer/config',
   filterRoute: '/soccer/filter',
 };

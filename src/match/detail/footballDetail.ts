@@ -7,7 +7,7 @@ import { ZqDetailApi } from './ZqDetailApi';
 import { ZqDetailHeader } from './ZqDetailHeader';
 import { ZqDetailTitle, ZqFoldedTitle } from './ZqDetailTitle';
 
-export const football: DetailSport<MatchInfoEntity> = {
+export const footballDetail: DetailSport<MatchInfoEntity> = {
   sportsId: 1,
   adName: 'zq',
   getHead: (id, how) => ZqDetailApi.getZqMatchInfo(id, how),

@@ -1,6 +1,5 @@
 import type { MatchFocusStore } from '../../account/MatchFocusStore';
 import type { Failure } from '../../core/Failure';
-import type { Route } from '../../core/PageStack';
 import type { LeagueListEntity } from '../LeagueEntity';
 
 /** A match as the lists and filters of both sports see it. */
@@ -77,8 +76,6 @@ export interface MatchSport {
   /** Under which the analytics know "一级", and after it "全选" and "反选" with the next numbers. */
   filterEvent: { id: string; first: number };
   detailRoute: string;
-  /** The tabs of its matches. */
-  detailTabs(): Promise<readonly Pick<Route, 'load'>[]>;
   configRoute: string;
   filterRoute: string;
 }

@@ -8,7 +8,7 @@ import { useVisits } from '../../kit/list/useVisits';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
-import { PayApi } from '../PayApi';
+import { PayApi } from '../../payments/PayApi';
 import type { OrderRecordEntity } from './OrderRecordEntity';
 import { PurchaseRecordCard } from './PurchaseRecordCard';
 import { PurchaseType } from './PurchaseType';

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { User } from '../../account/User';
-import { Loaded } from '../../core/Loaded';
-import { ExpertApi } from '../../experts/ExpertApi';
-import { doJump } from '../../kit/jump';
-import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
-import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { PlanCard } from '../../plans/PlanCard';
-import type { Rows } from '../../plans/Rows';
-import { useResources } from '../../resources/useResources';
-import { MemberScaffold } from './MemberScaffold';
+import { User } from '../account/User';
+import { Loaded } from '../core/Loaded';
+import { ExpertApi } from '../experts/ExpertApi';
+import { doJump } from '../kit/jump';
+import { type CellProps, GroupedList } from '../kit/list/GroupedList';
+import { EmptyView } from '../kit/state/EmptyView';
+import { LoadingExpertList } from '../kit/state/LoadingExpertList';
+import { LoadingWidget } from '../kit/state/LoadingWidget';
+import { MemberScaffold } from '../payments/vip/MemberScaffold';
+import { useResources } from '../resources/useResources';
+import { PlanCard } from './PlanCard';
+import type { Rows } from './Rows';
 
 const freeForMembers = 7;
 

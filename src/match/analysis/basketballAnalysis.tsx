@@ -32,7 +32,7 @@ const sums: Outcomes = [
 const eventId = 'lqbspd_lqbsxq';
 const tell = (value: string) => Utils.onEvent(eventId, { [eventId]: value });
 
-export const basketball: AnalysisSport<Match> = {
+export const basketballAnalysis: AnalysisSport<Match> = {
   route: '/basket/detail',
   meetings: '主队',
   hasFinalOdds: false,

@@ -1,6 +1,6 @@
 import type { OddsSport } from './OddsSport';
 
-export const basketball: OddsSport = {
+export const basketballOdds: OddsSport = {
   path: '/basketball/app-odds-do',
   plays: [
     { name: '胜负', code: 2001, heads: ['客', '', '主'] },

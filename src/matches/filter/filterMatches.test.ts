@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { LeagueListEntity } from '../LeagueEntity';
 import { LqListEntity } from '../LqListEntity';
-import { basketball } from '../sports/basketball';
-import { football } from '../sports/football';
+import { basketballLists } from '../sports/basketballLists';
+import { footballLists } from '../sports/footballLists';
 import type { MatchRow, MatchSport } from '../sports/MatchSport';
 import { ZqListEntity } from '../ZqListEntity';
 import {
@@ -19,8 +19,8 @@ import {
 import { filterMatches, listLeagues } from './filterMatches';
 
 const known = new LeagueListEntity({ hotList: [{ leagueId: 1 }, { leagueId: 2 }], level1List: [{ leagueId: 1 }] });
-const zq: MatchSport = { ...football, leagues: () => known };
-const lq: MatchSport = { ...basketball, leagues: () => known };
+const zq: MatchSport = { ...footballLists, leagues: () => known };
+const lq: MatchSport = { ...basketballLists, leagues: () => known };
 
 const footballMatches: MatchRow[] = [
   { id: 1, leagueId: 1, jcMatchNo: '周一001', intelligence: 1, planCnt: 0 },

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { fetchView } from '../../core/fetchView';
 import { afterFirstContent } from '../../core/firstContent';
 import { log } from '../../core/log';
 import { pages } from '../../core/pages';
@@ -10,14 +9,13 @@ import type { MatchSport } from '../sports/MatchSport';
 const pause = 1500;
 
 /** Fetches what the lists of a sport lead to while the user reads them, so that it opens at once. */
-export function usePagesAhead({ detailRoute, detailTabs, configRoute }: MatchSport) {
+export function usePagesAhead({ detailRoute, configRoute }: MatchSport) {
   useEffect(() => {
     async function fetchPages() {
       await wait(pause);
       await pages.fetch(detailRoute);
       await pages.fetch(configRoute);
-      for (const { load } of await detailTabs()) await fetchView(load);
     }
     afterFirstContent(fetchPages).catch(error => log('pages', error));
-  }, [detailRoute, detailTabs, configRoute]);
+  }, [detailRoute, configRoute]);
 }

@@ -8,12 +8,12 @@ import { LeagueCacheService } from './LeagueCacheService';
 import { type ListTab, listTabs } from './list/ListTab';
 import { daysName } from './list/shownList';
 import { MatchSettingsService } from './settings/MatchSettingsService';
-import { basketball } from './sports/basketball';
-import { football } from './sports/football';
+import { basketballLists } from './sports/basketballLists';
+import { footballLists } from './sports/footballLists';
 import type { ListKind } from './sports/MatchSport';
 
 const hotList = new ResourceEntity({ title: '热门', content: 'hot' });
-const tabs = [football, basketball].flatMap(sport => listTabs(sport, [hotList]));
+const tabs = [footballLists, basketballLists].flatMap(sport => listTabs(sport, [hotList]));
 
 export const tabOf = (prefix: 'Zq' | 'Lq', kind: ListKind): ListTab =>
   tabs.find(tab => tab.sport.prefix === prefix && tab.kind === kind)!;

@@ -1,10 +1,10 @@
 import { ToastUtils } from '../../core/ToastUtils';
 import { AssetImage } from '../../kit/AssetImage';
 import { RoundedButton } from '../../kit/RoundedButton';
+import { writeCoins } from '../../payments/coins';
 import { OfferNote } from '../../plans/OfferNote';
 import { offerRules } from '../../plans/offers';
 import { copyText } from '../../platform/clipboard';
-import { writeCoins } from '../coins';
 import { orderLinks } from './orderLinks';
 import type { OrderProps } from './PurchaseRecordCard';
 

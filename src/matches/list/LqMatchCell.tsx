@@ -6,7 +6,7 @@ import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { LqListEntity } from '../LqListEntity';
 import type { LqConfig } from '../settings/LqConfig';
-import { basketball } from '../sports/basketball';
+import { basketballLists } from '../sports/basketballLists';
 import { FollowStar } from './FollowStar';
 import { LiveMarker } from './LiveMarker';
 import { listOdds, lqPlays } from './listOdds';
@@ -40,7 +40,7 @@ export const LqMatchCell = observer(({ row: match, last }: CellProps<LqListEntit
     children: (
       <>
         <div className="mt-4 flex min-h-46 items-center gap-8">
-          <FollowStar id={match.id} sport={basketball} size={18} />
+          <FollowStar id={match.id} sport={basketballLists} size={18} />
           <div className="flex min-w-0 flex-1 flex-col gap-6">{sides.map(side => team({ match, config }, side))}</div>
           {match.statusId === 1
             ? preview({ match, config })

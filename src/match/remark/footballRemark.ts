@@ -2,7 +2,7 @@ import { ask } from '../../server/ask';
 import { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import type { RemarkSport } from './RemarkSport';
 
-export const football: RemarkSport = {
+export const footballRemark: RemarkSport = {
   getIntelligence: (matchId, how) => ask('/match/app-match-do/matchRemark', MatchIntelligenceEntity, matchId, how),
   injuryTitle: '球员伤停',
   cleanInjuries: text => text.replace(/[,()]/g, ''),

@@ -2,8 +2,8 @@ import { action, computed, observable, observableRef } from 'mobx';
 import { Controller, container } from '../../core/Container';
 import { atMost } from '../../core/wait';
 import { resourceList, resourcesIn } from '../../resources/resourceList';
-import { basketball } from '../sports/basketball';
-import { football } from '../sports/football';
+import { basketballLists } from '../sports/basketballLists';
+import { footballLists } from '../sports/footballLists';
 import type { MatchSport } from '../sports/MatchSport';
 import { type ListTab, listTab, listTabs } from './ListTab';
 import { shownList } from './shownList';
@@ -55,7 +55,7 @@ export class SportTabs {
 
 /** The match tab: which sport, and which of its lists, is on show. */
 export class MatchTabController extends Controller {
-  readonly sports = [new SportTabs(football), new SportTabs(basketball)];
+  readonly sports = [new SportTabs(footballLists), new SportTabs(basketballLists)];
   @observable accessor sportIndex = 0;
   /** Until the hot lists are known, or known to be missing. */
   @observable accessor loading = true;
@@ -85,7 +85,7 @@ export class MatchTabController extends Controller {
 
 /** The tab whose filter a page shows; without a known tag that of all matches. */
 export function findTab(route: string, tag: unknown) {
-  const sport = route === football.filterRoute ? football : basketball;
+  const sport = route === footballLists.filterRoute ? footballLists : basketballLists;
   const tabs = container.tryFind('MatchTabController')?.sports.find(tabs => tabs.sport === sport)?.tabs;
   return tabs?.find(tab => tab.tag === tag) ?? listTab(sport, 'all');
 }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { NetworkImage } from '../../kit/NetworkImage';
-import type { Side } from './DetailSport';
-import { useMatch } from './MatchDetailController';
+import type { Side } from '../detail/DetailSport';
+import { useMatch } from '../detail/MatchDetailController';
 
 interface Props {
   side: Side;

@@ -1,6 +1,6 @@
 import type { OddsSport } from './OddsSport';
 
-export const football: OddsSport = {
+export const footballOdds: OddsSport = {
   path: '/odds/app-odds-do',
   plays: [
     { name: '欧赔', code: 1001, heads: ['胜', '平', '负'] },

@@ -6,7 +6,7 @@ import type { MatchSport } from './MatchSport';
 
 type Rows = readonly LqListEntity[];
 
-export const basketball: MatchSport = {
+export const basketballLists: MatchSport = {
   prefix: 'Lq',
   calls: {
     focus: (known: Rows) => LqMatchApi.getLqFocusList(known),
@@ -47,7 +47,6 @@ export const basketball: MatchSport = {
   starEvents: { follow: '1', unFollow: '0' },
   filterEvent: { id: 'lqsxy_sxan', first: 0 },
   detailRoute: '/basket/detail',
-  detailTabs: async () => (await import('../detail/basketball')).basketball.tabs,
   configRoute: '/basketball/config',
   filterRoute: '/basketball/filter',
 };
