@@ -54,6 +54,15 @@ test('a wheel turns under the finger and answers the row in its middle', async (
   await expect(kit.page.getByText('答案：5')).toBeVisible();
 });
 
+test('a season button shows what its wheel was turned to', async ({ kit }) => {
+  await kit.open('sheets');
+  await kit.tap('25/26');
+  await kit.page.getByRole('option', { name: '23/24' }).tap();
+  await expect(kit.page.getByRole('option', { selected: true })).toHaveText('23/24');
+  await kit.tap('确定');
+  await expect(kit.page.getByRole('button', { name: '23/24' })).toBeVisible();
+});
+
 test('server text is shown without what could harm', async ({ kit }) => {
   await kit.open('html');
   const { page } = kit;

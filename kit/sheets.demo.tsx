@@ -1,5 +1,8 @@
+import { useState } from 'react';
 import { pages } from '../src/core/pages';
 import { ToastUtils } from '../src/core/ToastUtils';
+import { ChoiceButton } from '../src/kit/ChoiceButton';
+import { seasonLabel } from '../src/kit/seasonLabel';
 import { DraggableSheet } from '../src/kit/sheet/DraggableSheet';
 import { OptionSheet } from '../src/kit/sheet/OptionSheet';
 import { TitledBottomSheet } from '../src/kit/sheet/TitledBottomSheet';
@@ -9,6 +12,17 @@ import type { Samples } from './KitPage';
 
 const seasons = Array.from({ length: 20 }, (_, i) => `${2026 - i}赛季`);
 const answer = async (question: Promise<unknown>) => ToastUtils.show(`答案：${await question}`);
+
+const spans = ['2025-2026', '2024-2025', '2023-2024', '2022'].map(seasonLabel);
+
+function Season() {
+  const [index, setIndex] = useState(0);
+  return (
+    <div className="flex px-16">
+      <ChoiceButton title="选择赛季" items={spans} index={index} onIndex={setIndex} />
+    </div>
+  );
+}
 
 export default {
   OptionSheet: () => (
@@ -34,6 +48,8 @@ export default {
       <KitButton text="two texts" onTap={() => answer(WheelPicker.show(['我关注的比赛', '全部比赛'], 0, '提醒范围'))} />
     </div>
   ),
+
+  ChoiceButton: Season,
 
   TitledBottomSheet: () => (
     <div className="px-16">

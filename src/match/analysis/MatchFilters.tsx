@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { ChoiceButton } from '../../kit/ChoiceButton';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { AnalysisSport } from './AnalysisSport';
-import { ChoiceButton } from './ChoiceButton';
 import { counts, type ListedMatch, type PastMatches } from './PastMatches';
 
 interface Props<Past extends ListedMatch> {

@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
+import { ChoiceButton } from '../../kit/ChoiceButton';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { PillSwitch } from '../../kit/tabs/PillSwitch';
 import { Utils } from '../../kit/Utils';
 import type { Side } from '../detail/DetailSport';
 import { SectionTitle } from '../parts/SectionTitle';
-import { ChoiceButton } from './ChoiceButton';
 import type { Standings } from './Standings';
 import { StandingTable } from './StandingTable';
 
