@@ -38,6 +38,7 @@ export const icons: Record<string, Icon> = {
   ...tab('expert', 'plan'),
   ...tab('data', 'bars'),
   ...tab('my', 'person'),
+  drag_bar: { icon: 'menu', size: 20, color: faint },
   nav_refresh: { icon: 'refresh-cw', size: 26, color: brand },
 
   calendar: { icon: 'calendar-days', size: 22, color: ink },

@@ -20,8 +20,8 @@ export class Kit {
   }
 
   /** Touches with one finger or two: see `touch`. */
-  touch(from: Point[], to: Point[], rest = 0) {
-    return touch(this.page, from, to, rest);
+  touch(from: Point[], to: Point[], rest = 0, hold = 0) {
+    return touch(this.page, from, to, rest, hold);
   }
 }
 

@@ -3,10 +3,10 @@ import type { Page } from '@playwright/test';
 export type Point = readonly [x: number, y: number];
 
 /**
- * Puts a finger on each point of `from`, moves it to its point in `to` and lifts it after a rest. These are real touches:
- * they scroll, and their momentum goes on.
+ * Puts a finger on each point of `from`, holds it there, moves it to its point in `to` and lifts it after a rest. These
+ * are real touches: they scroll, and their momentum goes on.
  */
-export async function touch(page: Page, from: readonly Point[], to = from, rest = 0) {
+export async function touch(page: Page, from: readonly Point[], to = from, rest = 0, hold = 0) {
   const session = await page.context().newCDPSession(page);
   const put = (type: 'touchStart' | 'touchMove' | 'touchEnd', part = 0) => {
     const points = from.map(([x, y], id) => ({
@@ -18,6 +18,7 @@ export async function touch(page: Page, from: readonly Point[], to = from, rest 
   };
   const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time));
   await put('touchStart');
+  await pause(hold);
   for (let part = 1; to !== from && part <= 12; part++) {
     await put('touchMove', part / 12);
     await pause(16);
