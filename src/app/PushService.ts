@@ -1,5 +1,6 @@
 import { Controller } from '../core/Container';
 import { log } from '../core/log';
+import { onAbort } from '../core/onAbort';
 import { truth } from '../core/record';
 import { toInt } from '../core/text';
 import { isTexts, toRoute } from '../kit/jump';
@@ -31,7 +32,7 @@ export class PushService extends Controller {
   /** Hands the payload of every notification that the user opens to the listener, until the signal aborts. */
   listen(listener: (payload: PushPayload) => void, signal: AbortSignal) {
     this.#listener = listener;
-    signal.addEventListener('abort', () => {
+    onAbort(signal, () => {
       if (this.#listener === listener) this.#listener = null;
     });
   }

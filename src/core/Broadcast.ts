@@ -1,10 +1,12 @@
+import { onAbort } from './onAbort';
+
 /** Hands every message to those who listen when it is sent. */
 export class Broadcast<T> {
   readonly #listeners = new Set<(message: T) => void>();
 
   listen(listener: (message: T) => void, signal: AbortSignal) {
     this.#listeners.add(listener);
-    signal.addEventListener('abort', () => this.#listeners.delete(listener));
+    onAbort(signal, () => this.#listeners.delete(listener));
   }
 
   send(message: T) {

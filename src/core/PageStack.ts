@@ -2,6 +2,7 @@ import { action, computed, observableRef, reaction } from 'mobx';
 import { createElement, type ReactNode } from 'react';
 import { fetchedView, fetchView } from './fetchView';
 import { log } from './log';
+import { onAbort } from './onAbort';
 import { Page, type PageOptions } from './Page';
 import { readerOf, type Type } from './record';
 
@@ -123,7 +124,7 @@ export class PageStack {
     );
     if (route.tracked !== false && name) {
       this.tracker.start(name);
-      page.signal.addEventListener('abort', () => this.tracker.end(name));
+      onAbort(page.signal, () => this.tracker.end(name));
     }
     try {
       const View = fetchedView(route.load) ?? (await fetchView(route.load));

@@ -1,5 +1,6 @@
 import { action, observable, runInAction } from 'mobx';
 import { log } from '../core/log';
+import { onAbort } from '../core/onAbort';
 
 type PlayStatus = 'idle' | 'initialized' | 'started' | 'paused' | 'completion' | 'error';
 
@@ -17,7 +18,7 @@ export class LivePlayer {
     this.#follow('pause', 'paused');
     this.#follow('ended', 'completion');
     this.#follow('error', 'error');
-    signal.addEventListener('abort', () => this.#clear());
+    onAbort(signal, () => this.#clear());
   }
 
   get volume() {

@@ -1,3 +1,4 @@
+import { onAbort } from '../core/onAbort';
 import { lifecycle } from './lifecycle';
 
 /** The screen as the app sees it: on a wide window it still has the shape of a phone. */
@@ -15,8 +16,7 @@ export const display = {
     async function hold() {
       // The phone takes it back whenever the app is left.
       const lock = await navigator.wakeLock?.request('screen').catch(() => null);
-      if (signal.aborted) void lock?.release();
-      else signal.addEventListener('abort', () => void lock?.release());
+      onAbort(signal, () => lock?.release());
     }
     void hold();
     lifecycle.onChange(state => state === 'resumed' && void hold(), signal);

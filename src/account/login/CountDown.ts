@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { onAbort } from '../../core/onAbort';
 
 const length = 60;
 
@@ -8,7 +9,7 @@ export class CountDown {
   #timer: ReturnType<typeof setInterval> | undefined;
 
   constructor(private readonly signal: AbortSignal) {
-    signal.addEventListener('abort', () => clearInterval(this.#timer));
+    onAbort(signal, () => clearInterval(this.#timer));
   }
 
   start() {

@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import { Controller, container } from '../../core/Container';
 import { log } from '../../core/log';
+import { onAbort } from '../../core/onAbort';
 import { toInt } from '../../core/text';
 import { wait } from '../../core/wait';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
@@ -115,7 +116,7 @@ export class LaunchController extends Controller {
       if (this.countDown) this.#count(ad, this.countDown - 1);
       else this.doJump();
     }, 1000);
-    this.signal.addEventListener('abort', () => clearInterval(timer));
+    onAbort(this.signal, () => clearInterval(timer));
   }
 
   @action #count(ad: ResourceEntity | null, seconds: number) {

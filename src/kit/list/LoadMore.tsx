@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { log } from '../../core/log';
+import { onAbort } from '../../core/onAbort';
 import { followPull } from './followPull';
 import { scrollerOf } from './scroller';
 
@@ -63,7 +64,7 @@ export function LoadMore({ onLoad, more, noMoreText = '没有更多内容了~' }
       { root: list, rootMargin: `0px 0px ${reach}px` },
     );
     observer.observe(end.current!);
-    listening.signal.addEventListener('abort', () => observer.disconnect());
+    onAbort(listening.signal, () => observer.disconnect());
 
     const pull = {
       ready: () => !loading && list.scrollTop + list.clientHeight >= list.scrollHeight - 1,

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Load } from '../../core/Load';
+import { onAbort } from '../../core/onAbort';
 import { lifecycle } from '../../platform/lifecycle';
 
 /**
@@ -17,7 +18,7 @@ export function useReload(seconds: number, load: Load | null | undefined, isOpen
     const isOld = () => load.age > seconds * 900;
     const tick = () => lifecycle.visible && isOld() && canChange() && void load.renew();
     const timer = setInterval(tick, seconds * 1000);
-    signal.addEventListener('abort', () => clearInterval(timer));
+    onAbort(signal, () => clearInterval(timer));
     lifecycle.onChange(tick, signal);
     tick();
     return () => showing.abort();

@@ -2,6 +2,7 @@ import { action, observableRef } from 'mobx';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { log } from '../../core/log';
+import { onAbort } from '../../core/onAbort';
 import { integer, object, record, text } from '../../core/record';
 import { toInt } from '../../core/text';
 import { untilDone } from '../../core/untilDone';
@@ -121,9 +122,8 @@ export class MatchSettingsService extends Controller {
 
   /** Lets no alert show until the signal aborts. Sheets and pages that want silence pass their own. */
   holdTips(signal: AbortSignal) {
-    if (signal.aborted) return;
     this.#tipHolds++;
-    signal.addEventListener('abort', () => this.#tipHolds--, { once: true });
+    onAbort(signal, () => this.#tipHolds--);
   }
 
   get #records() {

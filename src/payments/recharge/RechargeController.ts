@@ -3,6 +3,7 @@ import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
+import { onAbort } from '../../core/onAbort';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
@@ -87,7 +88,7 @@ export class RechargeController extends Controller {
     });
 
   /** Whoever has left the page hears no more of it, and may pay for something else. */
-  readonly #closing = new Promise<null>(resolve => this.signal.addEventListener('abort', () => resolve(null)));
+  readonly #closing = new Promise<null>(resolve => onAbort(this.signal, () => resolve(null)));
 
   async #tell(outcome: PayOutcome | null) {
     if (outcome === 'failed') {

@@ -1,4 +1,5 @@
 import type { Loaded } from '../../core/Loaded';
+import { onAbort } from '../../core/onAbort';
 import type { PlanInfoEntity } from '../PlanInfoEntity';
 
 /** Loads a plan anew once its first match has begun while the page is open: then its sale has ended. */
@@ -12,5 +13,5 @@ export function watchKickOff(plan: Loaded<PlanInfoEntity>, signal: AbortSignal) 
     clearInterval(timer);
     if (plan.age > sinceKickOff) void plan.renew();
   }, 1000);
-  signal.addEventListener('abort', () => clearInterval(timer));
+  onAbort(signal, () => clearInterval(timer));
 }
