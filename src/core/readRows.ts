@@ -4,10 +4,13 @@ import { type Reader, readerOf, type Type } from './record';
 
 type Id = { id?: unknown } | null;
 
+/** The device keeps records as JSON texts. */
+const unpack = (row: unknown) => (typeof row === 'string' ? JSON.parse(row) : row);
+
 /**
- * Reads the rows of a list. A row that comes as its mark is the known record of that mark, which thus stays the same
- * object, and so does its view. A row that can't be read keeps its known record, or is left out; a list of nothing else
- * fails.
+ * Reads the rows of a list, of the server or of the device. A row that comes as its mark is the known record of that mark,
+ * which thus stays the same object, and so does its view. A row that can't be read keeps its known record, or is left out;
+ * a list of nothing else fails.
  */
 export function readRows<T extends Marked>(type: Type<T>, rows: unknown, known: readonly T[] = []) {
   if (!Array.isArray(rows)) throw new TypeError(`${JSON.stringify(rows)?.slice(0, 40)} is no list`);
@@ -16,7 +19,7 @@ export function readRows<T extends Marked>(type: Type<T>, rows: unknown, known: 
   let failure: unknown;
   const records = rows.flatMap(json => {
     try {
-      return byMark.get(json) ?? read(json, 'row');
+      return byMark.get(json) ?? read(unpack(json), 'row');
     } catch (error) {
       log('unreadable row', (failure = error));
       return known.find(row => (row as Id)?.id === (json as Id)?.id) ?? [];
@@ -26,7 +29,7 @@ export function readRows<T extends Marked>(type: Type<T>, rows: unknown, known: 
   return records;
 }
 
-/** The rows of a list in the reply of a call; those that can't be read are left out. */
+/** The rows of a list in the reply of a call, or of one that the device keeps; those that can't be read are left out. */
 export const rowsOf =
   <T extends Marked>(type: Type<T>, known?: readonly T[]): Reader<T[]> =>
   rows =>

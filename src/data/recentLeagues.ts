@@ -1,4 +1,5 @@
-import { rowsOf, stored } from '../platform/stored';
+import { rowsOf } from '../core/readRows';
+import { stored } from '../platform/stored';
 import { LeagueItemEntity } from './LeagueItemEntity';
 
 /** The football and the basketball leagues opened last, oldest first. */

@@ -1,5 +1,6 @@
+import { rowsOf } from '../core/readRows';
 import { integer, record, text, truth } from '../core/record';
-import { rowsOf, stored } from '../platform/stored';
+import { stored } from '../platform/stored';
 
 /** An order of which nobody has told how it ended. */
 export class UnsettledOrder extends record({

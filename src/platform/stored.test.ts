@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { rowsOf } from '../core/readRows';
 import { integer, object, record, text, truth } from '../core/record';
 import { preferences } from './preferences';
-import { json, rowsOf, stored, texts } from './stored';
+import { json, stored, texts } from './stored';
 
 class League extends record({ id: integer, name: text }) {}
 

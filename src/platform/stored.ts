@@ -1,5 +1,4 @@
 import { log } from '../core/log';
-import { readRows } from '../core/readRows';
 import { type Fields, listOf, type Reader, readerOf, type Shape, type Type, text, toJson } from '../core/record';
 import { preferences } from './preferences';
 
@@ -10,15 +9,6 @@ export const json = <T>(type: Type<T>): Reader<T> => {
   const read = readerOf(type);
   return (value, key) => read(JSON.parse(text(value, key)), key);
 };
-
-/** Kept as the JSON texts of records; one that can't be read is left out. */
-export const rowsOf =
-  <T extends object>(Type: new (json: unknown) => T): Reader<readonly T[]> =>
-  (value, key) =>
-    readRows(
-      Type,
-      texts(value, key).map(row => JSON.parse(row)),
-    );
 
 /**
  * Small values that the device keeps under these names, declared like the fields of a record:

@@ -1,5 +1,6 @@
+import { rowsOf } from '../../core/readRows';
 import { truth } from '../../core/record';
-import { rowsOf, stored } from '../../platform/stored';
+import { stored } from '../../platform/stored';
 import { ErrorInfoEntity } from './ErrorInfoEntity';
 
 /** The newest 100 uncaught errors, oldest first, and whether new ones show as toasts, which is off at every start. */
