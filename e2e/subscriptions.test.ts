@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { test } from './driver.ts';
 
 test('a reader subscribes to an expert, and then reads all their articles', async ({ app }) => {
@@ -33,4 +34,19 @@ test('a reader subscribes to an expert, and then reads all their articles', asyn
   await app.back();
   await app.back();
   await app.sees('去续订', /^当前有\d+篇订阅文章可供查看$/);
+});
+
+test('no link in a text of the server leads the whole app away', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  const summary = `<img src="/assets/image/logo.png" usemap="#map" width="300" height="300">
+    <map name="map"><area shape="rect" coords="0,0,300,300" href="/html/privacyPolicy.html"></map>`;
+  const article = { id: 1, title: '一篇文章', read: false, summary };
+  await app.trouble('/plan/app-idea/ideaDetail', { always: true, body: JSON.stringify({ c: 200, d: article }) });
+  await app.follow('/pick/subscribe/article', '1');
+  await app.sees('一篇文章');
+  const address = app.page.url();
+  await app.page.locator('img[usemap]').tap({ force: true });
+  await app.page.waitForTimeout(1000);
+  expect(app.page.url()).toBe(address);
 });

@@ -5,7 +5,7 @@ import { jumpWithJsonStr } from './jump';
 import { PhotoGallery } from './photo/PhotoGallery';
 
 /** What may not stand in a text: it could lead the user's words or taps elsewhere. */
-const forbidden = ['form', 'input', 'textarea', 'select', 'button', 'style'];
+const forbidden = ['form', 'input', 'textarea', 'select', 'button', 'style', 'map', 'area'];
 
 interface Props {
   html: string;
@@ -51,7 +51,8 @@ function showPhoto({ target }: MouseEvent) {
 }
 
 function followLink(event: MouseEvent, opens: boolean) {
-  const link = (event.target as Element).closest('a');
+  // Whatever the browser takes for a link, it would open in the place of the app.
+  const link = (event.target as Element).closest('a, :any-link');
   if (!link) return;
   event.preventDefault();
   if (opens) jumpWithJsonStr(JSON.stringify({ path: link.getAttribute('href') ?? '' }));
