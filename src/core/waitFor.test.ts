@@ -12,6 +12,10 @@ async function refuse() {
   return failure;
 }
 
+async function breakDown() {
+  throw new TypeError('a field is missing');
+}
+
 beforeEach(() => {
   leaving = new AbortController();
   overlay.item = null;
@@ -21,15 +25,16 @@ test.each([
   ['an answer', async () => 'yes', 'yes', undefined],
   ['a failure', async () => failure, failure, text],
   ['a text of the server', refuse, failure, '验证码错误'],
+  ['a call that throws', breakDown, failure, text],
 ])('waits for %s', async (_, call, answer, shown) => {
-  expect(await waitFor<unknown>(leaving.signal, text, call)).toBe(answer);
+  expect(await waitFor<unknown>(leaving.signal, text, call)).toEqual(answer);
   expect(overlay.item?.text).toBe(shown);
 });
 
-test.each(['yes', failure])('who has left hears no more of it: %s', async answer => {
-  const waiting = waitFor(leaving.signal, text, async () => answer);
+test.each(['yes', failure, null])('who has left waits no longer, and hears no more of it: %s', async answer => {
+  const call = () => (answer ? Promise.resolve(answer) : new Promise<never>(() => {}));
+  const waiting = waitFor(leaving.signal, text, call);
   expect(overlay.item?.loading).toBe(true);
   leaving.abort();
-  expect(overlay.item).toBeNull();
   expect([await waiting, overlay.item]).toEqual([failure, null]);
 });

@@ -1,5 +1,7 @@
 import { Failure } from './Failure';
+import { log } from './log';
 import { overlay, ToastUtils } from './ToastUtils';
+import { untilAbort } from './wait';
 
 /**
  * Makes a call that the user waits for, and shows that it is under way. When it fails, a text says so, unless the server
@@ -7,11 +9,12 @@ import { overlay, ToastUtils } from './ToastUtils';
  */
 export async function waitFor<T>(signal: AbortSignal, text: string, call: () => Promise<T | Failure>) {
   const closeLoading = ToastUtils.loading();
-  signal.addEventListener('abort', closeLoading);
-  const answer = await call();
-  signal.removeEventListener('abort', closeLoading);
+  const answer = await untilAbort(signal, call()).catch(error => {
+    log('wait', error);
+    return new Failure();
+  });
   closeLoading();
   if (signal.aborted) return new Failure();
   if (answer instanceof Failure && !overlay.item) ToastUtils.show(text);
-  return answer;
+  return answer as T | Failure;
 }

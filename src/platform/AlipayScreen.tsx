@@ -35,7 +35,8 @@ export class AlipayScreen {
 
   async #send() {
     try {
-      const answer = await fetch('/alipay/pay', { method: 'POST', body: this.certificate });
+      const signal = AbortSignal.timeout(15_000);
+      const answer = await fetch('/alipay/pay', { method: 'POST', body: this.certificate, signal });
       return answer.ok ? await answer.text() : '6004';
     } catch (error) {
       log('alipay', error);

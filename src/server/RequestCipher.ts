@@ -9,7 +9,7 @@ export class RequestCipher {
   static encrypter: PublicKey | null = null;
 
   static readonly init = untilDone('request cipher', async () => {
-    const answer = await fetch('assets/file/rsa_public_key.pem');
+    const answer = await fetch('assets/file/rsa_public_key.pem', { signal: AbortSignal.timeout(15_000) });
     if (!answer.ok) throw new Error(`No public key: ${answer.status}`);
     RequestCipher.encrypter = readPublicKey(await answer.text());
   });
