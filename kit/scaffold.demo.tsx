@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { RefreshList } from '../src/kit/list/RefreshList';
+import { PageFrame } from '../src/kit/PageFrame';
+import { Scroller } from '../src/kit/Scroller';
 import { TitleAppBar } from '../src/kit/TitleAppBar';
 import { BoxedDateTabBar } from '../src/kit/tabs/BoxedDateTabBar';
 import { useSwipe } from '../src/kit/tabs/useSwipe';
@@ -82,6 +84,24 @@ export default {
       <FadingAppBarScaffold bannerKey="none" title="预测King" needScroll titleFade bannerHeight="64cqw">
         <Rows name="比赛" />
       </FadingAppBarScaffold>
+    </Page>
+  ),
+
+  PageFrame: () => (
+    <Page>
+      <PageFrame title="列表" actions={<ActionButton />}>
+        <Rows name="订单" />
+      </PageFrame>
+    </Page>
+  ),
+
+  'PageFrame, Scroller, footer': () => (
+    <Page>
+      <PageFrame title="问题详情" className="bg-white" footer={<p className="h-44 px-16 leading-44">不随内容滚动</p>}>
+        <Scroller className="px-16">
+          <p className="h-900 pt-16">这里滚动。</p>
+        </Scroller>
+      </PageFrame>
     </Page>
   ),
 

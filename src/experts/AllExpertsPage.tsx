@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { AvatarNameLabel } from '../account/AvatarNameLabel';
 import { FollowButton } from '../account/FollowButton';
 import { PagedList } from '../core/PagedList';
-import { AppBar } from '../kit/AppBar';
 import type { CellProps } from '../kit/list/GroupedList';
 import { PagedRows } from '../kit/list/PagedRows';
+import { PageFrame } from '../kit/PageFrame';
 import { LoadingExpertList } from '../kit/state/LoadingExpertList';
 import { Pager } from '../kit/tabs/Pager';
 import { TabBar } from '../kit/tabs/TabBar';
@@ -24,26 +24,25 @@ export default function AllExpertsPage({ args: start }: { args: number }) {
   const [index, setIndex] = useState(start);
   const swipe = useSwipe();
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar
-        title={
-          <TabBar
-            labels={sports.map(({ name }) => name)}
-            index={index}
-            onIndex={setIndex}
-            swipe={swipe}
-            className="h-44 text-18"
-            tabClass="px-12"
-          />
-        }
-        className="bg-transparent"
-      />
+    <PageFrame
+      title={
+        <TabBar
+          labels={sports.map(({ name }) => name)}
+          index={index}
+          onIndex={setIndex}
+          swipe={swipe}
+          className="h-44 text-18"
+          tabClass="px-12"
+        />
+      }
+      barClass="bg-transparent"
+    >
       <Pager index={index} onIndex={setIndex} swipe={swipe}>
         {sports.map(({ sportsId }) => (
           <AllExpertsView key={sportsId} sportsId={sportsId} />
         ))}
       </Pager>
-    </div>
+    </PageFrame>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { AppBar } from '../kit/AppBar';
 import type { CellProps } from '../kit/list/GroupedList';
 import { PagedRows } from '../kit/list/PagedRows';
+import { PageFrame } from '../kit/PageFrame';
 import { EmptyView } from '../kit/state/EmptyView';
 import { SkeletonList } from '../kit/state/SkeletonList';
 import { SimpleNewsCell } from './NewsCell';
@@ -15,19 +15,16 @@ const channel = 'toutiao';
 export default function SimpleModePage() {
   const [news] = useState(() => newsFeed(channel));
   return (
-    <div className="flex h-full flex-col bg-[#f5f7fa]">
-      <AppBar title="资讯" showLeading={false} />
-      <div className="min-h-0 flex-1">
-        <PagedRows
-          list={news}
-          cell={Row}
-          loadingView={<SkeletonList />}
-          empty={<EmptyView text="暂无资讯" height={400} />}
-        >
-          <div className="h-8" />
-        </PagedRows>
-      </div>
-    </div>
+    <PageFrame title="资讯" showLeading={false} className="bg-[#f5f7fa]">
+      <PagedRows
+        list={news}
+        cell={Row}
+        loadingView={<SkeletonList />}
+        empty={<EmptyView text="暂无资讯" height={400} />}
+      >
+        <div className="h-8" />
+      </PagedRows>
+    </PageFrame>
   );
 }
 

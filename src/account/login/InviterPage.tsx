@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useController, usePage } from '../../core/PageStackView';
-import { AppBar } from '../../kit/AppBar';
 import { AssetImage } from '../../kit/AssetImage';
+import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
+import { Scroller } from '../../kit/Scroller';
 import { InviterController } from './InviterController';
 
 /** The argument of the profile editor, from which the page opens like any other. */
@@ -18,9 +19,8 @@ export default observer(function InviterPage() {
   useEffect(() => void (page.mayGoBack = () => mayGoBack), [page, mayGoBack]);
 
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar className="bg-transparent" showLeading={mayGoBack} />
-      <div className="flex min-h-0 flex-1 flex-col items-center overflow-y-auto px-28 pt-20 pb-[calc(20px+env(safe-area-inset-bottom))]">
+    <PageFrame barClass="bg-transparent" showLeading={mayGoBack}>
+      <Scroller className="flex flex-col items-center px-28 pt-20 pb-[calc(20px+env(safe-area-inset-bottom))]">
         <AssetImage name="inviter_header.png" />
         <h1 className="pt-20 font-medium text-20">输入邀请人</h1>
         <p className="pt-6 text-14 text-faint">领取限时专属优惠</p>
@@ -43,7 +43,7 @@ export default observer(function InviterPage() {
             跳过
           </RoundedButton>
         )}
-      </div>
-    </div>
+      </Scroller>
+    </PageFrame>
   );
 });

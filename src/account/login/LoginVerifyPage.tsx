@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { pages } from '../../core/pages';
-import { AppBar } from '../../kit/AppBar';
+import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
+import { Scroller } from '../../kit/Scroller';
 import { CodeField } from './CodeField';
 import { LoginController } from './LoginController';
 
@@ -17,17 +18,16 @@ export default function LoginVerifyPage({ args }: { args: unknown }) {
 
   if (!controller) return null;
   return (
-    <div className="flex h-full flex-col bg-white">
-      <AppBar />
-      <div className="min-h-0 flex-1 overflow-y-auto p-20 pb-[env(safe-area-inset-bottom)]">
+    <PageFrame className="bg-white">
+      <Scroller className="px-20 pt-20">
         <h1 className="pt-40 font-medium text-24">输入验证码</h1>
         <p className="pt-8 pb-32 text-14 text-sub">
           验证码已发送：<span className="font-medium">{controller.phone}</span>
         </p>
         <CodeField onComplete={controller.doLogin} />
         <ResendButton controller={controller} />
-      </div>
-    </div>
+      </Scroller>
+    </PageFrame>
   );
 }
 

@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { Load } from '../../core/Load';
 import { hasValue } from '../../core/text';
-import { AppBar } from '../../kit/AppBar';
+import { PageFrame } from '../../kit/PageFrame';
+import { Scroller } from '../../kit/Scroller';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 
 export interface PanelProps {
@@ -26,14 +27,13 @@ interface Props {
 
 /** A page about a match, under the names of its teams. */
 export const AiPanel = observer(({ load, teams, children }: Props) => (
-  <div className="flex h-full flex-col">
-    <AppBar wide title={teams && <Title teams={teams} />} />
-    <div className="min-h-0 flex-1 overflow-y-auto pb-[env(safe-area-inset-bottom)]">
+  <PageFrame wide title={teams && <Title teams={teams} />} className="bg-white">
+    <Scroller>
       <LoadingWidget load={load} data={1} emptyView={null}>
         {children}
       </LoadingWidget>
-    </div>
-  </div>
+    </Scroller>
+  </PageFrame>
 ));
 
 function Title({ teams: { homeName, guestName, homeScore, guestScore } }: { teams: Teams }) {

@@ -1,13 +1,10 @@
-import { AppBar } from '../../kit/AppBar';
+import { PageFrame } from '../../kit/PageFrame';
 import { AiModelList } from './AiModelList';
 
 export default function AiModelListPage() {
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar title="大数据" />
-      <div className="min-h-0 flex-1">
-        <AiModelList />
-      </div>
-    </div>
+    <PageFrame title="大数据">
+      <AiModelList />
+    </PageFrame>
   );
 }

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { ToastUtils } from '../../core/ToastUtils';
-import { AppBar } from '../../kit/AppBar';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
+import { Scroller } from '../../kit/Scroller';
 import { copyText } from '../../platform/clipboard';
 import type { ErrorInfoEntity } from './ErrorInfoEntity';
 import { errorLog } from './errorLog';
@@ -13,15 +14,14 @@ import { errorLog } from './errorLog';
 export default observer(function ErrorLogPage() {
   const errors = errorLog.errorInfo ?? [];
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar title={`错误列表(${errors.length})`} actions={<Actions />} />
-      <div className="min-h-0 flex-1 overflow-y-auto px-8 pb-50">
+    <PageFrame title={`错误列表(${errors.length})`} actions={<Actions />}>
+      <Scroller className="px-8 pb-50">
         {errors
           // biome-ignore lint/suspicious/noArrayIndexKey: new errors come to the end
           .map((error, i) => <ErrorCard key={i} error={error} />)
           .reverse()}
-      </div>
-    </div>
+      </Scroller>
+    </PageFrame>
   );
 });
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { User } from '../../account/User';
-import { AppBar } from '../../kit/AppBar';
 import { fillAddress } from '../../kit/fillAddress';
+import { PageFrame } from '../../kit/PageFrame';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { WebFrame } from '../../kit/WebFrame';
 import { isWebAddress } from '../../platform/browser';
@@ -14,8 +14,7 @@ export default function WebViewPage({ args }: { args: WebViewArgs | null }) {
   // The address stays when the token is renewed, or the page would load again.
   const [url] = useState(() => ownAddress(args?.url ?? ''));
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar />
+    <PageFrame>
       <div className="min-h-0 flex-1 pb-[env(safe-area-inset-bottom)]">
         {isWebAddress(url) ? (
           <WebFrame url={url} longpress={args?.longpress === true} />
@@ -23,7 +22,7 @@ export default function WebViewPage({ args }: { args: WebViewArgs | null }) {
           <EmptyView text="网页地址无效" fill />
         )}
       </div>
-    </div>
+    </PageFrame>
   );
 }
 

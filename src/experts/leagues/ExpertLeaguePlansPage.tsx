@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { PagedList } from '../../core/PagedList';
-import { AppBar } from '../../kit/AppBar';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { NetworkImage } from '../../kit/NetworkImage';
+import { PageFrame } from '../../kit/PageFrame';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { PlanCard } from '../../plans/PlanCard';
 import type { Rows } from '../../plans/Rows';
@@ -20,15 +20,14 @@ export default function ExpertLeaguePlansPage({ args: league }: { args: ExpertLe
       }),
   );
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar title={league?.expertName} />
+    <PageFrame title={league?.expertName}>
       <div className="flex shrink-0 items-center gap-8 px-16 py-10">
         <NetworkImage src={league?.leagueLogo} className="size-28 object-contain" />
         <span className="min-w-0 flex-1 truncate font-medium">{league?.leagueName}</span>
         <span className="text-brand">{league?.content}</span>
       </div>
       <PagedRows list={plans} cell={Plan} rowHeight={160} empty="暂无相关方案" loadingView={<LoadingExpertList />} />
-    </div>
+    </PageFrame>
   );
 }
 

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Loaded } from '../../core/Loaded';
 import { pages } from '../../core/pages';
-import { AppBar } from '../../kit/AppBar';
 import { AssetImage } from '../../kit/AssetImage';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { PageFrame } from '../../kit/PageFrame';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import { ExpertApi } from '../ExpertApi';
@@ -23,9 +23,8 @@ export default observer(function ExpertLeaguesPage({ args: expert }: { args: Use
   const [leagues] = useState(() => new Loaded(how => ExpertApi.getExpertLeagues(expert?.userId ?? '', how)));
   const { expertRecord } = FeatureSwitches;
   return (
-    <div className="relative flex h-full flex-col bg-brand">
-      <AssetImage name="user_header_bg.png" className="absolute inset-x-0 top-0 w-full max-w-none" />
-      <AppBar title="联赛分布" leadingColor="white" className="relative bg-transparent text-white" />
+    <PageFrame title="联赛分布" leadingColor="white" barClass="bg-transparent text-white" className="bg-brand">
+      <AssetImage name="user_header_bg.png" className="-z-1 absolute inset-x-0 top-0 w-full max-w-none" />
       <div className="relative min-h-0 flex-1 overflow-clip rounded-t-10 bg-white">
         <RefreshList
           onRefresh={leagues.reload}
@@ -57,6 +56,6 @@ export default observer(function ExpertLeaguesPage({ args: expert }: { args: Use
           </LoadingWidget>
         </RefreshList>
       </div>
-    </div>
+    </PageFrame>
   );
 });

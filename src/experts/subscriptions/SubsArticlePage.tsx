@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { pages } from '../../core/pages';
-import { AppBar } from '../../kit/AppBar';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { useVisits } from '../../kit/list/useVisits';
+import { PageFrame } from '../../kit/PageFrame';
+import { Scroller } from '../../kit/Scroller';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { FloatingPayBar } from '../../payments/page/FloatingPayBar';
@@ -17,9 +18,8 @@ export default observer(function SubsArticlePage({ args: id }: { args: number })
   useVisits(load);
   const article = load.value;
   return (
-    <div className="relative flex h-full flex-col bg-white">
-      <AppBar />
-      <div className="min-h-0 flex-1 overflow-y-auto">
+    <PageFrame className="bg-white">
+      <Scroller className="pb-0">
         <LoadingWidget
           load={load}
           data={article?.id}
@@ -30,12 +30,12 @@ export default observer(function SubsArticlePage({ args: id }: { args: number })
             <SubsArticleView article={article!} onFollow={focus => focus !== (article!.isFouc ?? 0) && load.renew()} />
           )}
         </LoadingWidget>
-      </div>
+      </Scroller>
       {article?.id != null && article.read === false && (
         <FloatingPayBar label="订阅TA" onTap={() => void pages.push('/pick/subs/pay', { args: article.expertId })}>
           {article.priceLine}
         </FloatingPayBar>
       )}
-    </div>
+    </PageFrame>
   );
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useController, usePage } from '../../core/PageStackView';
-import { AppBar } from '../../kit/AppBar';
+import { PageFrame } from '../../kit/PageFrame';
 import { Pager } from '../../kit/tabs/Pager';
 import { PictureTabs, sportPictures } from '../../kit/tabs/PictureTabs';
 import { ExpertRankController } from './ExpertRankController';
@@ -11,11 +11,11 @@ export default observer(function ExpertRankPage({ args: sportIndex }: { args: nu
   const onlySale = usePage().params.onlySale === '1';
   const ranks = useController(() => new ExpertRankController({ sportIndex, onlySale }));
   return (
-    <div className="flex h-full flex-col bg-white">
-      <AppBar
-        title={<PictureTabs tabs={sportPictures} index={ranks.sportIndex} onIndex={ranks.showSport} />}
-        className="border-line border-b-[0.5px]"
-      />
+    <PageFrame
+      title={<PictureTabs tabs={sportPictures} index={ranks.sportIndex} onIndex={ranks.showSport} />}
+      barClass="border-line border-b-[0.5px]"
+      className="bg-white"
+    >
       <Pager index={ranks.sportIndex} onIndex={ranks.showSport}>
         {ranks.sports.map(sport => (
           <div key={sport.key} className="flex h-full flex-col">
@@ -23,6 +23,6 @@ export default observer(function ExpertRankPage({ args: sportIndex }: { args: nu
           </div>
         ))}
       </Pager>
-    </div>
+    </PageFrame>
   );
 });

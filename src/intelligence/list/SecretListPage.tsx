@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PagedList } from '../../core/PagedList';
-import { AppBar } from '../../kit/AppBar';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { useVisits } from '../../kit/list/useVisits';
+import { PageFrame } from '../../kit/PageFrame';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
 import { Utils } from '../../kit/Utils';
@@ -37,8 +37,7 @@ export default observer(function SecretListPage() {
     setIndex(index);
   };
   return (
-    <div className="flex h-full flex-col bg-linear-to-b from-white to-60% to-ground">
-      <AppBar title="海外情报" />
+    <PageFrame title="海外情报" className="bg-linear-to-b from-white to-60% to-ground">
       <div className="relative min-h-0 flex-1">
         <FadingAppBarScaffold
           bannerKey="secret"
@@ -76,7 +75,7 @@ export default observer(function SecretListPage() {
         </FadingAppBarScaffold>
         <SecretPriceBar access={access} />
       </div>
-    </div>
+    </PageFrame>
   );
 });
 

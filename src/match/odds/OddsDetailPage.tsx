@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useController, usePage } from '../../core/PageStackView';
-import { AppBar } from '../../kit/AppBar';
+import { PageFrame } from '../../kit/PageFrame';
 import { SideMenu } from '../../kit/SideMenu';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
@@ -18,20 +18,20 @@ export const OddsDetailPage = observer(({ sport, args }: { sport: OddsSport; arg
   const odds = useController(() => new OddsDetailController(sport, play, matchId, companyId));
   const { companies, history } = odds;
   return (
-    <div className="flex h-full flex-col bg-brand">
-      <AppBar
-        wide
-        className="bg-transparent text-white"
-        leadingColor="white"
-        title={
-          <span className="flex gap-4 text-14">
-            <span className="flex-1 truncate text-right">{first}</span>
-            vs
-            <span className="flex-1 truncate text-left">{last}</span>
-          </span>
-        }
-        actions={<span className="w-40" />}
-      />
+    <PageFrame
+      wide
+      className="bg-brand"
+      barClass="bg-transparent text-white"
+      leadingColor="white"
+      title={
+        <span className="flex gap-4 text-14">
+          <span className="flex-1 truncate text-right">{first}</span>
+          vs
+          <span className="flex-1 truncate text-left">{last}</span>
+        </span>
+      }
+      actions={<span className="w-40" />}
+    >
       <div className="flex min-h-0 flex-1 overflow-hidden rounded-t-10 bg-white">
         <LoadingWidget load={companies} data={companies.value?.length} loadingView={nothing} emptyView={nothing}>
           {() => (
@@ -46,7 +46,7 @@ export const OddsDetailPage = observer(({ sport, args }: { sport: OddsSport; arg
           )}
         </LoadingWidget>
       </div>
-    </div>
+    </PageFrame>
   );
 });
 

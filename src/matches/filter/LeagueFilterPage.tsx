@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { usePage } from '../../core/PageStackView';
-import { AppBar } from '../../kit/AppBar';
 import { IndexedList } from '../../kit/list/IndexedList';
 import { useLoad } from '../../kit/list/useLoad';
+import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { Pager } from '../../kit/tabs/Pager';
@@ -24,8 +24,7 @@ export default observer(function LeagueFilterPage({ args }: { args: string | nul
   const swipe = useSwipe();
   const selectKind = (index: number) => filter.onSelectFilterType(index);
   return (
-    <div className="flex h-full flex-col bg-white">
-      <AppBar title="赛事筛选" />
+    <PageFrame title="赛事筛选" className="bg-white" footer={<BottomBar filter={filter} />}>
       <TabBar
         className="h-44 text-15"
         selectedClass="font-medium text-brand"
@@ -40,8 +39,7 @@ export default observer(function LeagueFilterPage({ args }: { args: string | nul
           index ? <KindView key={label} filter={filter} kind={index} /> : <AllView key={label} filter={filter} />,
         )}
       </Pager>
-      <BottomBar filter={filter} />
-    </div>
+    </PageFrame>
   );
 });
 
@@ -87,7 +85,7 @@ const BottomBar = observer(({ filter }: { filter: LeagueFilterController }) => {
     page.close();
   };
   return (
-    <div className="flex items-center gap-8 border-line border-t-[0.5px] px-12 pt-10 pb-[calc(10px+env(safe-area-inset-bottom))]">
+    <div className="flex items-center gap-8 px-12 py-10">
       {commands.map(([label, run], i) => (
         <RoundedButton
           key={label}

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { PagedList } from '../../core/PagedList';
-import { AppBar } from '../../kit/AppBar';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { useVisits } from '../../kit/list/useVisits';
+import { PageFrame } from '../../kit/PageFrame';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
@@ -21,8 +21,7 @@ export default function PurchaseRecordsPage() {
   const [index, setIndex] = useState(0);
   const swipe = useSwipe();
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar title="我的订单" />
+    <PageFrame title="我的订单">
       <TabBar
         labels={titles}
         index={index}
@@ -37,7 +36,7 @@ export default function PurchaseRecordsPage() {
           <Orders key={type} type={type} />
         ))}
       </Pager>
-    </div>
+    </PageFrame>
   );
 }
 

@@ -1,7 +1,7 @@
 import { pages } from '../../core/pages';
-import { AppBar } from '../../kit/AppBar';
 import { AssetImage } from '../../kit/AssetImage';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { PageFrame } from '../../kit/PageFrame';
 import { CouponList } from './CouponList';
 
 const rules = `1) 每个订单只能使用一张优惠券，不能累计重复使用。
@@ -12,11 +12,8 @@ const rules = `1) 每个订单只能使用一张优惠券，不能累计重复�
 /** The coupons that the user can use, now or soon. */
 export default function MyCouponsPage() {
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar title="优惠券" />
-      <div className="min-h-0 flex-1">
-        <CouponList status={1} empty="暂无可用优惠券" />
-      </div>
+    <PageFrame title="优惠券">
+      <CouponList status={1} empty="暂无可用优惠券" />
       <footer className="flex h-44 shrink-0 items-center justify-center text-12 text-sub [box-sizing:content-box] pb-[env(safe-area-inset-bottom)]">
         <button
           type="button"
@@ -35,6 +32,6 @@ export default function MyCouponsPage() {
           <AssetImage name="arrow_right.png" width={4} />
         </button>
       </footer>
-    </div>
+    </PageFrame>
   );
 }

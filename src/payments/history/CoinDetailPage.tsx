@@ -2,9 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { rewriteTime } from '../../core/DateFormatUtils';
 import { Loaded } from '../../core/Loaded';
-import { AppBar } from '../../kit/AppBar';
 import { Card } from '../../kit/Card';
 import { useLoad } from '../../kit/list/useLoad';
+import { PageFrame } from '../../kit/PageFrame';
+import { Scroller } from '../../kit/Scroller';
 import { PayApi } from '../PayApi';
 
 /** One change of the balance. */
@@ -13,9 +14,8 @@ export default observer(function CoinDetailPage({ args: goldId }: { args: string
   useLoad(detail);
   const data = detail.value;
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar title="订单详情" />
-      <div className="min-h-0 flex-1 overflow-y-auto px-8 pb-[env(safe-area-inset-bottom)]">
+    <PageFrame title="订单详情">
+      <Scroller className="px-8">
         <Card className="mt-10 flex h-153 flex-col items-center gap-20 pt-30">
           <h2 className="text-16">{data?.title ?? '-'}</h2>
           <p className="flex items-baseline gap-3 font-medium">
@@ -34,8 +34,8 @@ export default observer(function CoinDetailPage({ args: goldId }: { args: string
             {data?.description != null && <Row label="备注信息" value={data.description} />}
           </dl>
         </Card>
-      </div>
-    </div>
+      </Scroller>
+    </PageFrame>
   );
 });
 

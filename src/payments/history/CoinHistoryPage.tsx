@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { rewriteTime } from '../../core/DateFormatUtils';
 import { PagedList } from '../../core/PagedList';
 import { pages } from '../../core/pages';
-import { AppBar } from '../../kit/AppBar';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
+import { PageFrame } from '../../kit/PageFrame';
 import { PayApi } from '../PayApi';
 import type { CoinRecordEntity } from './CoinRecordEntity';
 import { type Month, monthsOf } from './monthsOf';
@@ -14,24 +14,21 @@ import { type Month, monthsOf } from './monthsOf';
 export default function CoinHistoryPage() {
   const [records] = useState(() => new PagedList(PayApi.getCoinHistory, { size: 10, personal: true }));
   return (
-    <div className="flex h-full flex-col bg-ground">
-      <AppBar title="球币明细" />
-      <div className="min-h-0 flex-1">
-        <PagedRows
-          list={records}
-          cell={CoinCell}
-          sectionsOf={monthsOf}
-          header={MonthHeader}
-          rowHeight={88}
-          empty="暂无数据"
-          loadingView={
-            <div className="grid h-50 place-items-center">
-              <LoadingSpinner size={20} />
-            </div>
-          }
-        />
-      </div>
-    </div>
+    <PageFrame title="球币明细">
+      <PagedRows
+        list={records}
+        cell={CoinCell}
+        sectionsOf={monthsOf}
+        header={MonthHeader}
+        rowHeight={88}
+        empty="暂无数据"
+        loadingView={
+          <div className="grid h-50 place-items-center">
+            <LoadingSpinner size={20} />
+          </div>
+        }
+      />
+    </PageFrame>
   );
 }
 

@@ -21,14 +21,12 @@ export function PurchaseBar({ item, look = 'red', onPay }: Props) {
     if (price) onPay();
   }
   return (
-    <div className="shrink-0 border-line border-t-[0.5px] bg-white pb-[env(safe-area-inset-bottom)]">
-      <div className="flex h-56 items-center gap-6 px-16">
-        <span className={`font-medium text-16 ${ink}`}>{writePrice(price)}</span>
-        {item?.price && item.price !== price && <s className="text-12 text-faint">{item.price}</s>}
-        <RoundedButton className={`ml-auto h-40 w-108 font-medium text-15 ${button}`} onTap={pay}>
-          立即支付
-        </RoundedButton>
-      </div>
+    <div className="flex h-56 items-center gap-6 px-16">
+      <span className={`font-medium text-16 ${ink}`}>{writePrice(price)}</span>
+      {item?.price && item.price !== price && <s className="text-12 text-faint">{item.price}</s>}
+      <RoundedButton className={`ml-auto h-40 w-108 font-medium text-15 ${button}`} onTap={pay}>
+        立即支付
+      </RoundedButton>
     </div>
   );
 }

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import type { Load } from '../../core/Load';
-import { AppBar } from '../../kit/AppBar';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
+import { PageFrame } from '../../kit/PageFrame';
+import { Scroller } from '../../kit/Scroller';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { type Package, PackageCards } from './PackageCards';
 import { PurchaseBar } from './PurchaseBar';
@@ -37,10 +38,13 @@ export const PurchaseScaffold = observer((props: Props) => {
   // There may be fewer of them after a reload.
   const chosen = packages[index] ? index : 0;
   return (
-    <div className="relative isolate flex h-full flex-col bg-ground">
+    <PageFrame
+      title={<span className={packageLooks[look].heading}>{title}</span>}
+      barClass="bg-transparent"
+      footer={<PurchaseBar item={packages[chosen]} look={look} onPay={() => void onPay(chosen)} />}
+    >
       {background && <AssetImage name={background} className="absolute inset-x-0 top-0 -z-1 w-full" />}
-      <AppBar title={<span className={packageLooks[look].heading}>{title}</span>} className="bg-transparent" />
-      <div className="flex min-h-0 flex-1 flex-col gap-8 overflow-y-auto px-8 pt-8 pb-24">
+      <Scroller className="flex flex-col gap-8 px-8 pt-8 pb-24">
         {children}
         <LoadingWidget
           load={load}
@@ -56,8 +60,7 @@ export const PurchaseScaffold = observer((props: Props) => {
           )}
         </LoadingWidget>
         <PurchaseNotes {...notes} look={look} />
-      </div>
-      <PurchaseBar item={packages[chosen]} look={look} onPay={() => void onPay(chosen)} />
-    </div>
+      </Scroller>
+    </PageFrame>
   );
 });

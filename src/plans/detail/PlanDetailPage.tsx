@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { UserAppBarTitle } from '../../account/UserAppBarTitle';
 import { useController, usePage } from '../../core/PageStackView';
-import { AppBar } from '../../kit/AppBar';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useVisits } from '../../kit/list/useVisits';
+import { PageFrame } from '../../kit/PageFrame';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { mayLeave } from './askFocus';
 import { PayFooter } from './PayFooter';
@@ -32,8 +32,9 @@ export default observer(function PlanDetailPage({ args: planId }: { args: number
 
   const info = plan.value;
   return (
-    <div className="relative flex h-full flex-col bg-white" onPointerDownCapture={() => controller.dropTap()}>
-      <AppBar
+    <div className="contents" onPointerDownCapture={() => controller.dropTap()}>
+      <PageFrame
+        className="bg-white"
         wide
         title={
           info && (
@@ -47,18 +48,19 @@ export default observer(function PlanDetailPage({ args: planId }: { args: number
             </div>
           )
         }
-      />
-      <RefreshList onRefresh={plan.reload} onScroll={followScroll}>
-        <LoadingWidget
-          load={plan}
-          data={info}
-          loadingView={<LoadingSpinner size={20} className="mx-auto mt-120 animate-late text-faint" />}
-          emptyView={null}
-        >
-          {() => <PlanDetailView plan={info!} expertRow={expertRow} />}
-        </LoadingWidget>
-      </RefreshList>
-      {info?.hasFooter && <PayFooter plan={info} />}
+      >
+        <RefreshList onRefresh={plan.reload} onScroll={followScroll}>
+          <LoadingWidget
+            load={plan}
+            data={info}
+            loadingView={<LoadingSpinner size={20} className="mx-auto mt-120 animate-late text-faint" />}
+            emptyView={null}
+          >
+            {() => <PlanDetailView plan={info!} expertRow={expertRow} />}
+          </LoadingWidget>
+        </RefreshList>
+        {info?.hasFooter && <PayFooter plan={info} />}
+      </PageFrame>
     </div>
   );
 });

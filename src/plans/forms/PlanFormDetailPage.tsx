@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Loaded } from '../../core/Loaded';
 import { toChn } from '../../core/text';
 import { ExpertApi } from '../../experts/ExpertApi';
-import { AppBar } from '../../kit/AppBar';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { NetworkImage } from '../../kit/NetworkImage';
+import { PageFrame } from '../../kit/PageFrame';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { IssueResult } from '../IssueResult';
 import type { PlanFormDetailEntity } from '../PlanFormEntity';
@@ -18,8 +18,7 @@ import { ResultStamp } from '../ResultStamp';
 export default observer(function PlanFormDetailPage({ args: issueId }: { args: number }) {
   const [detail] = useState(() => new Loaded(how => ExpertApi.getPlanFormDetail(issueId, how), { personal: true }));
   return (
-    <div className="flex h-full flex-col bg-white">
-      <AppBar title="计划详情" className="border-line border-b-[0.5px]" />
+    <PageFrame title="计划详情" className="bg-white" barClass="border-line border-b-[0.5px]">
       <RefreshList onRefresh={detail.reload}>
         <LoadingWidget
           load={detail}
@@ -30,7 +29,7 @@ export default observer(function PlanFormDetailPage({ args: issueId }: { args: n
           {() => <Detail detail={detail.value!} />}
         </LoadingWidget>
       </RefreshList>
-    </div>
+    </PageFrame>
   );
 });
 

@@ -1,0 +1,26 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { AppBar } from './AppBar';
+
+interface Props extends Omit<ComponentProps<typeof AppBar>, 'className'> {
+  /** Fills what the bar leaves: a list, tabs, or a `Scroller` with anything else. */
+  children?: ReactNode;
+  /** Stays below in a white bar, clear of the screen's lower edge. */
+  footer?: ReactNode;
+  /** The ground of the page. */
+  className?: string;
+  /** The colours of the app bar. */
+  barClass?: string;
+}
+
+/** The frame of a page: its bar, its content, and what stays below. */
+export const PageFrame = ({ children, footer, className = 'bg-ground', barClass = '', ...bar }: Props) => (
+  <div className={`relative isolate flex h-full flex-col ${className}`}>
+    <AppBar {...bar} className={barClass} />
+    {children}
+    {footer && (
+      <footer className="shrink-0 border-line border-t-[0.5px] bg-white pb-[env(safe-area-inset-bottom)]">
+        {footer}
+      </footer>
+    )}
+  </div>
+);
