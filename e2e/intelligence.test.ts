@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { test } from './driver.ts';
 
 const locked = '开通查看所有情报';
@@ -38,6 +39,56 @@ test('whoever pays for the overseas reports reads them in the list and on their 
   await app.back();
   await app.sees('海外情报', odds);
   await app.seesNot('开通查看2篇情报');
+});
+
+for (const [what, before, after] of [
+  ['a pull that was under way', { delay: 9000 }, null],
+  ['one lost reply', null, { code: 500 }],
+] as const) {
+  test(`what has been paid is open after ${what}`, async ({ app }) => {
+    await app.open({ width: 360, hasPast: true });
+    await app.enter();
+    await app.logIn();
+    await app.follow('/match/secretList');
+    await app.sees(locked, '立即开通');
+    if (before) await app.trouble('/info/app-reveal/revealList', before);
+    if (before) await app.pull();
+    await app.tap(locked);
+    await app.tap('1天');
+    await app.tap('立即支付');
+    if (after) await app.trouble('/info/app-reveal/revealList', after);
+    await app.tap('确认支付');
+    await app.sees('购买成功');
+    await app.sees('立即续费', /^\[[足篮]\]$/);
+    // The answer from before the purchase comes last, and changes nothing.
+    if (before) await app.page.waitForTimeout(before.delay);
+    await app.sees(/^\[[足篮]\]$/);
+    await app.seesNot(locked);
+  });
+}
+
+test('a list that is being renewed still goes on at its end', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.follow('/match/secretList');
+  await app.sees(/^共计\d+条$/, locked);
+  await app.tap(locked);
+  await app.sees('购买须知');
+  // Whoever comes back gets the list anew, unseen.
+  await app.trouble('/info/app-reveal/revealList', { delay: 3000 });
+  await app.back();
+  await app.seesNot('购买须知');
+
+  const list = app.page.locator('[data-scroller]:not([aria-hidden=true] *):visible').last();
+  const toEnd = () =>
+    list.evaluate(element => {
+      element.scrollTop = element.scrollHeight;
+      return element.scrollHeight;
+    });
+  await toEnd();
+  await app.page.waitForTimeout(500);
+  const height = await toEnd();
+  await expect.poll(() => list.evaluate(element => element.scrollHeight)).toBeGreaterThan(height + 1000);
 });
 
 test('reports on past matches are free, and a failure takes nothing from the list', async ({ app }) => {

@@ -1,4 +1,4 @@
-import { action, computed, observable, observableRef, runInAction } from 'mobx';
+import { action, compareShallow, computed, observable, observableRef, runInAction } from 'mobx';
 import { Failure } from './Failure';
 import { log } from './log';
 
@@ -11,97 +11,126 @@ export interface How {
 /** Set at the start: tells who is logged in. */
 export const loads = { user: (): unknown => null };
 
+/** How often the user has bought, spent or followed something. */
+const changes = observable.box(0);
+
+/** The user has bought, spent or followed something: all that is personal is out of date, also what is on its way. */
+export const invalidate = () => runInAction(() => changes.set(changes.get() + 1));
+
 export interface LoadOptions {
-  /** Whether it belongs to the user: nobody sees what was loaded for somebody else. */
+  /** Whether it belongs to the user: nobody else ever sees it, and it is due again whenever they `invalidate` it. */
   personal?: boolean;
-  /** It is due again whenever this changes: who is logged in, if nothing else is said. */
+  /**
+   * What else it is about, such as a season: it is due again whenever this changes. What is personal belongs to both, and
+   * nothing of another season shows meanwhile; anything else stays until the new answer comes.
+   */
   follows?: () => unknown;
 }
 
+/** For whom and about what something is asked, and after how many changes. */
+type Subject = readonly [user: unknown, about: unknown, changes: number];
+
 /**
  * What comes from the server and can be loaded again. Only the newest question counts. A failure changes nothing of what
- * is shown, and neither does an answer for somebody who has left.
+ * is shown, and neither does an answer that was asked for before a change, or for somebody who has left.
  */
 export abstract class Load {
-  @observable private accessor failed = false;
-  /** Since when it is held; 0 for not at all. */
-  @observable private accessor loadedAt = 0;
-  /** For whom it was asked last, or whatever else it follows. */
-  @observableRef private accessor askedFor: unknown = nobody;
+  /** What the answer that is held was asked about; null for none. */
+  @observableRef private accessor heldFor: Subject | null = null;
+  /** The same of the newest question, if it has failed. */
+  @observableRef private accessor failedFor: Subject | null = null;
+  #loadedAt = 0;
   readonly #personal: boolean;
-  readonly #follows: () => unknown;
-  #run: Promise<boolean> | null = null;
+  readonly #follows: (() => unknown) | undefined;
+  #run: { subject: Subject; end: Promise<boolean> } | null = null;
 
-  constructor({ personal = false, follows = () => loads.user() }: LoadOptions = {}) {
+  constructor({ personal = false, follows }: LoadOptions = {}) {
     this.#personal = personal;
     this.#follows = follows;
   }
 
+  /** What it has to be asked about now. Another one each time: compare what it holds. */
+  get subject(): Subject {
+    const isForAll = !this.#personal && this.#follows;
+    return [isForAll ? null : loads.user(), this.#follows?.(), this.#personal ? changes.get() : 0];
+  }
+
   /** Whether there is something to show; before that, whether the first load runs or has failed. */
   @computed get phase(): 'loading' | 'failed' | 'ready' {
-    if (this.isForeign) return 'loading';
-    return this.loadedAt ? 'ready' : this.failed ? 'failed' : 'loading';
+    return this.#mayShow(this.heldFor) ? 'ready' : this.#mayShow(this.failedFor) ? 'failed' : 'loading';
   }
 
-  /** Whether it still has to be asked, for the user who is logged in. */
+  /** Whether there is nothing yet, or what is held is out of date. */
   @computed get isDue() {
-    return this.askedFor !== this.#follows();
+    return !compareShallow(this.heldFor, this.subject);
   }
 
-  protected get isForeign() {
-    return this.#personal && this.isDue;
+  #mayShow(subject: Subject | null) {
+    const [user, about] = this.subject;
+    return !!subject && (!this.#personal || (subject[0] === user && subject[1] === about));
   }
 
   /** Loads it anew, as the user wishes. Whether that succeeded. */
   reload = () => this.load({});
 
-  /** Brings it up to date unseen, unless it is being loaded. */
-  renew = () => this.running ?? this.load({ quiet: true });
+  /** Brings it up to date unseen, unless that is under way. */
+  renew = () => {
+    const run = this.#run;
+    return run && compareShallow(run.subject, this.subject) ? run.end : this.load({ quiet: true });
+  };
 
-  /** Loads it unless it is there. Whether it is, in the end. */
-  look = () => (this.phase === 'ready' && !this.isDue ? Promise.resolve(true) : this.renew());
+  /** Loads it unless it is there and up to date. Whether it is, in the end. */
+  look = () => (this.isDue ? this.renew() : Promise.resolve(true));
 
   /** Forgets what is held, for a question that has changed, and loads it. */
   @action restart() {
-    this.loadedAt = 0;
-    this.failed = false;
+    this.heldFor = null;
+    this.failedFor = null;
     return this.reload();
   }
 
   protected abstract load(how: How): Promise<boolean>;
 
+  /** How the question that is under way will end; null for none. */
   protected get running() {
-    return this.#run;
+    return this.#run?.end ?? null;
   }
 
   /** Puts a question in the place of the one under way, and takes its answer unless another does so meanwhile. */
   protected ask<T>(question: () => Promise<T | Failure>, take: (answer: T) => void) {
-    const askedFor = this.#follows();
-    runInAction(() => (this.askedFor = askedFor));
-    const run: Promise<boolean> = answer(question).then(answer => {
+    const { subject } = this;
+    this.#forgetOthers();
+    const end: Promise<boolean> = answer(question).then(answer => {
       // Whoever waits for this one wants to know how the newest ends.
-      if (this.#run !== run) return this.#run ?? !this.failed;
+      if (this.running !== end) return this.running ?? !this.failedFor;
       this.#run = null;
-      if (askedFor !== this.#follows()) return this.renew();
-      runInAction(() => {
-        this.failed = answer instanceof Failure;
-        if (answer instanceof Failure) return;
-        this.loadedAt = Date.now();
-        take(answer);
-      });
-      return !this.failed;
+      if (!compareShallow(subject, this.subject)) return this.look();
+      this.#settle(subject, answer, take);
+      return !this.failedFor;
     });
-    this.#run = run;
-    return run;
+    this.#run = { subject, end };
+    return end;
+  }
+
+  /** What somebody else has left must not be there again for them, either: it would be old. */
+  @action #forgetOthers() {
+    if (!this.#mayShow(this.heldFor)) this.heldFor = null;
+    if (!this.#mayShow(this.failedFor)) this.failedFor = null;
+  }
+
+  @action #settle<T>(subject: Subject, answer: T | Failure, take: (answer: T) => void) {
+    this.failedFor = answer instanceof Failure ? subject : null;
+    if (answer instanceof Failure) return;
+    this.heldFor = subject;
+    this.#loadedAt = Date.now();
+    take(answer);
   }
 
   /** How many milliseconds ago it was loaded. */
   get age() {
-    return Date.now() - this.loadedAt;
+    return Date.now() - this.#loadedAt;
   }
 }
-
-const nobody = Symbol('nobody');
 
 async function answer<T>(question: () => Promise<T | Failure>) {
   try {

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Failure } from './Failure';
-import { type How, loads } from './Load';
+import { type How, invalidate, loads } from './Load';
 import { PagedList } from './PagedList';
 
 type Row = { id: number; text?: string };
@@ -76,11 +76,39 @@ test('a pull overtakes the page that is on its way', async () => {
   await first;
   const more = list.loadMore();
   const pulled = list.reload();
-  expect(list.loadMore()).toBe(pulled);
   questions[1]!.answer([3, 4]);
   questions[2]!.answer([5, 6]);
   await Promise.all([more, pulled]);
   expect(ids(list)).toEqual([5, 6]);
+});
+
+test.each(['reload', 'renew'] as const)(
+  'whoever reaches the end during a %s gets the next page after it',
+  async way => {
+    const list = listOf();
+    const first = list.reload();
+    questions[0]!.answer([1, 2]);
+    await first;
+    const again = list[way]();
+    const more = [list.loadMore(), list.loadMore()];
+    questions[1]!.answer([1, 2]);
+    await again;
+    await expect.poll(() => questions.length).toBe(3);
+    questions[2]!.answer([3]);
+    expect(await Promise.all(more)).toEqual([true, true]);
+    expect([ids(list), questions.length]).toEqual([[1, 2, 3], 3]);
+  },
+);
+
+test('no new page is put under old rows: after a purchase all of them come anew', async () => {
+  const list = listOf({ personal: true });
+  const first = list.reload();
+  questions[0]!.answer([1, 2]);
+  await first;
+  invalidate();
+  const more = list.loadMore();
+  questions[1]!.fail();
+  expect([await more, questions.map(({ page }) => page)]).toEqual([false, [1, 1]]);
 });
 
 test('an unseen renewal keeps the length of the list and the rows that have not changed', async () => {

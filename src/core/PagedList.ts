@@ -1,25 +1,22 @@
 import { computed, observable, observableRef } from 'mobx';
 import { Failure } from './Failure';
-import { type How, Load } from './Load';
+import { type How, Load, type LoadOptions } from './Load';
 import type { RowPage } from './readRows';
 
 interface Row {
   id: number | string | null;
 }
 
-interface Options {
+interface Options extends LoadOptions {
   /** How many rows a full page has. Without it, only an empty page is the end. */
   size?: number;
-  /** Whether it belongs to the user. */
-  personal?: boolean;
 }
 
 /** The rows of a list that loads page by page. */
 export class PagedList<T extends Row> extends Load {
   @observableRef private accessor held: readonly (readonly T[])[] = [];
   @observable private accessor hasMore = false;
-  /** How many rows there are in all, if the server tells. */
-  @observable accessor total: number | null = null;
+  @observable private accessor count: number | null = null;
   readonly #size: number;
   /** The last page that has arrived. */
   #page = 0;
@@ -46,8 +43,20 @@ export class PagedList<T extends Row> extends Load {
     return this.phase === 'ready' && this.hasMore;
   }
 
+  /** How many rows there are in all, if the server tells. */
+  get total() {
+    return this.phase === 'ready' ? this.count : null;
+  }
+
   /** Whether the next page has come. A failed one is asked for again. */
-  loadMore = () => this.running ?? this.#loadPage(this.#page + 1);
+  loadMore = (): Promise<boolean> => {
+    // A new page doesn't go with old ones.
+    const before = this.isDue ? this.renew() : this.running;
+    if (!before) return this.#loadPage(this.#page + 1);
+    const page = this.#page;
+    // A reload leaves the list no longer than it was: whoever has reached the end still waits for the next page.
+    return before.then(done => (done && this.more && this.#page <= page ? this.loadMore() : done));
+  };
 
   #loadPage(page: number) {
     return this.ask(
@@ -75,7 +84,7 @@ export class PagedList<T extends Row> extends Load {
     const end = pages.at(-1)!;
     this.#page = last;
     this.held = [...before, ...come];
-    this.total = end.total;
+    this.count = end.total;
     this.hasMore = end.sent >= this.#size;
   }
 }

@@ -1,5 +1,6 @@
 import { User } from '../account/User';
 import { Failure } from '../core/Failure';
+import { invalidate } from '../core/Load';
 import { oneAtATime } from '../core/oneAtATime';
 import { pages } from '../core/pages';
 import { overlay, ToastUtils } from '../core/ToastUtils';
@@ -28,6 +29,7 @@ export async function buy(item: Item): Promise<Bought> {
   await leaveCoveredSheet();
   const bought = await payAlone(async () => {
     const bought = await sell(item);
+    if (bought !== false) invalidate();
     if (bought !== null) Utils.onEvent(item.eventId + (bought ? '_qrzf' : '_qxzf'));
     void User.fetchUserInfo({ fetchFocus: false });
     return bought;

@@ -1,11 +1,13 @@
-import { reaction } from 'mobx';
+import { compareShallow, reaction } from 'mobx';
 import { useLayoutEffect } from 'react';
 import type { Load } from '../../core/Load';
+import { wait } from '../../core/wait';
 import { network } from '../../platform/network';
 
 /**
- * Loads something when its view first comes on screen, again for another user, and after a failure when the view comes
- * back or as soon as there is a connection. What the view of a list or record in the kit shows needs no more.
+ * Loads something when its view first comes on screen, and again whenever it is out of date: for another user, another
+ * season or after a purchase. If that fails, it is asked for when the view comes back or as soon as there is a connection.
+ * What the view of a list or record in the kit shows needs no more.
  */
 export function useLoad(...loads: readonly Load[]) {
   // Before the browser draws: the answer comes that much earlier.
@@ -14,13 +16,23 @@ export function useLoad(...loads: readonly Load[]) {
     const { signal } = showing;
     for (const load of loads) {
       reaction(
-        () => load.isDue,
-        () => void load.look(),
-        { fireImmediately: true, signal },
+        () => load.subject,
+        () => void keepCurrent(load, signal),
+        { fireImmediately: true, equals: compareShallow, signal },
       );
-      network.onChange(connection => connection !== 'none' && load.phase === 'failed' && load.renew(), signal);
+      network.onChange(connection => connection !== 'none' && load.look(), signal);
     }
     return () => showing.abort();
     // biome-ignore lint/correctness/useExhaustiveDependencies: a view always loads as many
   }, loads);
+}
+
+/** Nobody sees that what is on show is out of date, so nobody asks for it again: it gets two more chances. */
+async function keepCurrent(load: Load, signal: AbortSignal) {
+  for (const pause of [2000, 6000]) {
+    if ((await load.look()) || load.phase !== 'ready') return;
+    await wait(pause);
+    if (signal.aborted) return;
+  }
+  await load.look();
 }

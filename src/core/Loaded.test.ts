@@ -1,0 +1,90 @@
+import { observable, runInAction } from 'mobx';
+import { beforeEach, expect, test } from 'vitest';
+import { Failure } from './Failure';
+import { invalidate, type LoadOptions, loads } from './Load';
+import { Loaded } from './Loaded';
+
+const user = observable.box('anna');
+const season = observable.box(2025);
+const set = <T>(box: { set(value: T): void }, value: T) => runInAction(() => box.set(value));
+
+let answers: ((value: string | Failure) => void)[];
+
+const loadedOf = (options: LoadOptions) =>
+  new Loaded(() => new Promise<string | Failure>(resolve => answers.push(resolve)), options);
+
+/** What has come for anna in the season 2025. */
+async function held(options: LoadOptions) {
+  const loaded = loadedOf(options);
+  const first = loaded.look();
+  answers[0]!('first');
+  await first;
+  return loaded;
+}
+
+beforeEach(() => {
+  answers = [];
+  set(user, 'anna');
+  set(season, 2025);
+  loads.user = () => user.get();
+  return () => {
+    loads.user = () => null;
+  };
+});
+
+test.each([
+  ['user', () => set(user, 'bert'), () => set(user, 'anna')],
+  ['season', () => set(season, 2024), () => set(season, 2025)],
+])('what is personal never shows under another %s, neither while that loads nor when it fails', async (_, go, back) => {
+  const loaded = await held({ personal: true, follows: () => season.get() });
+  go();
+  expect([loaded.phase, loaded.value, loaded.isDue]).toEqual(['loading', null, true]);
+  const second = loaded.look();
+  expect([loaded.phase, loaded.value]).toEqual(['loading', null]);
+  answers[1]!(new Failure());
+  expect(await second).toBe(false);
+  expect([loaded.phase, loaded.value]).toEqual(['failed', null]);
+
+  // It may be old by now.
+  back();
+  const third = loaded.look();
+  expect([loaded.phase, loaded.value]).toEqual(['loading', null]);
+  answers[2]!('third');
+  await third;
+  expect(loaded.value).toBe('third');
+});
+
+test('what is for all stays until the answer to the new question comes', async () => {
+  const loaded = await held({ follows: () => season.get() });
+  set(user, 'bert');
+  expect(loaded.isDue).toBe(false);
+  set(season, 2024);
+  expect([loaded.value, loaded.isDue]).toEqual(['first', true]);
+});
+
+test('after a purchase a new question is asked, whatever is under way, and again after a failure', async () => {
+  const loaded = await held({ personal: true });
+  const old = loaded.renew();
+  invalidate();
+  const [renewed] = [loaded.renew(), loaded.renew()];
+  expect(answers).toHaveLength(3);
+  answers[1]!('still locked');
+  answers[2]!(new Failure());
+  expect(await Promise.all([old, renewed])).toEqual([false, false]);
+  expect([loaded.value, loaded.isDue]).toEqual(['first', true]);
+
+  const again = loaded.look();
+  answers[3]!('open');
+  expect(await again).toBe(true);
+  expect([loaded.value, loaded.isDue, await loaded.look(), answers.length]).toEqual(['open', false, true, 4]);
+});
+
+test('an answer from before a purchase is asked for anew, though nobody looks', async () => {
+  const loaded = await held({ personal: true });
+  const pulled = loaded.reload();
+  invalidate();
+  answers[1]!('still locked');
+  await expect.poll(() => answers.length).toBe(3);
+  answers[2]!('open');
+  expect([await pulled, loaded.value]).toEqual([true, 'open']);
+});
