@@ -17,7 +17,11 @@ import { basketball } from './match/basketball.ts';
 import { football } from './match/football.ts';
 import { settings } from './match/settings.ts';
 import { videos } from './match/videos.ts';
+import { messages } from './messages/messages.ts';
+import { classAnswers } from './news/classAnswers.ts';
+import { commentAnswers } from './news/commentAnswers.ts';
 import { newsAnswers } from './news/newsAnswers.ts';
+import { readerAnswers } from './news/readerAnswers.ts';
 import { payments } from './payments/payments.ts';
 import { vipAnswers } from './payments/vip.ts';
 import { planAnswers } from './plans/planAnswers.ts';
@@ -35,12 +39,15 @@ export const answers: Answers = {
   ...aiOrders,
   ...aiStatistics,
   ...basketball,
+  ...classAnswers,
+  ...commentAnswers,
   ...expertAnswers,
   ...football,
   ...home,
   ...intelligenceAnswers,
   ...intelligenceOrders,
   ...login,
+  ...messages,
   ...newsAnswers,
   ...payments,
   ...people,
@@ -48,6 +55,7 @@ export const answers: Answers = {
   ...planForms,
   ...planLists,
   ...ranks,
+  ...readerAnswers,
   ...resources,
   ...settings,
   ...subscriptions,

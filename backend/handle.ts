@@ -5,9 +5,15 @@ import { readAgreement } from './pages/agreements.ts';
 import { captcha } from './pictures/captcha.ts';
 import { draw } from './pictures/draw.ts';
 import { broadcast } from './video/broadcast.ts';
+import { clip } from './video/clip.ts';
+import { sendRange } from './video/sendRange.ts';
 
 /** How many seconds each stream goes on. */
 const broadcasts: Readonly<Record<string, number>> = { '/video/live.webm': 7200, '/video/short.webm': 8 };
+
+/** The videos of the news, by the footage that they are made of. */
+const clips: Readonly<Record<string, string>> = { '/video/clip.webm': 'pitch', '/video/tall.webm': 'upright' };
+const clipLength = 60;
 
 /** What tests may ask for, by name. */
 // biome-ignore lint/suspicious/noExplicitAny: each command knows its wishes
@@ -52,6 +58,8 @@ export const handle =
       }
       const seconds = broadcasts[pathname];
       if (seconds) return void broadcast(seconds).pipe(response.writeHead(200, { 'content-type': 'video/webm' }));
+      const footage = clips[pathname];
+      if (footage) return void sendRange(request, response, 'video/webm', clip(footage, clipLength));
       const picture = draw(pathname, backend.world);
       if (picture) return send('image/svg+xml', picture);
       next();

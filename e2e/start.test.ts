@@ -27,7 +27,7 @@ test('who refuses twice gets the simple mode and is asked again next time', asyn
   await app.sees('温馨提示');
   await app.tap('进入简洁模式');
   await app.seesNot('温馨提示');
-  await app.sees('资讯', '暂无资讯');
+  await app.sees('资讯', '置顶');
   await app.restart();
   await app.sees('用户隐私政策概要');
 });

@@ -1,4 +1,4 @@
-// Records the few seconds of football that the local back end broadcasts again and again: npm run video
+// Records the few seconds of football that the local back end shows again and again, broad and upright: npm run video
 import { writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { findBrowser } from '../../scripts/browser.js';
@@ -6,10 +6,15 @@ import { findBrowser } from '../../scripts/browser.js';
 const executablePath = findBrowser();
 const browser = await chromium.launch({ ...(executablePath && { executablePath }) });
 const page = await browser.newPage();
-const bytes = openEnd(Buffer.from(await page.evaluate(record)));
+for (const [name, upright] of [
+  ['pitch', false],
+  ['upright', true],
+]) {
+  const bytes = openEnd(Buffer.from(await page.evaluate(record, upright)));
+  writeFileSync(new URL(`../../backend/video/${name}.webm`, import.meta.url), bytes);
+  console.log(`${name}.webm: ${(bytes.length / 1024).toFixed()} KB`);
+}
 await browser.close();
-writeFileSync(new URL('../../backend/video/pitch.webm', import.meta.url), bytes);
-console.log(`pitch.webm: ${(bytes.length / 1024).toFixed()} KB`);
 
 /** Leaves out what tells the length of the video, so that more can follow. */
 function openEnd(webm) {
@@ -48,10 +53,12 @@ function elements(bytes) {
 }
 
 /** Runs in the browser. The last picture leads over to the first. */
-async function record() {
+async function record(upright) {
   const [width, height, seconds, frames] = [480, 270, 4, 15];
-  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const size = upright ? { width: height, height: width } : { width, height };
+  const canvas = Object.assign(document.createElement('canvas'), size);
   const paint = canvas.getContext('2d');
+  if (upright) paint.setTransform(0, 1, -1, 0, height, 0);
 
   const circle = (x, y, radius, colour) => {
     paint.beginPath();

@@ -16,8 +16,13 @@ export class Account {
   readonly followed = new Map<number, readonly number[]>();
   /** The ids of the followed people. */
   readonly people = new Set<string>();
-  /** The ids of the articles and posts that the user likes. */
+  /** The ids of the news and posts that the user likes, has collected and has read. */
   readonly likes = new Set<number>();
+  readonly collected = new Set<number>();
+  readonly read = new Set<number>();
+  readonly commentLikes = new Set<number>();
+  /** The keys of the news channels that the user has chosen, in their order. */
+  channels: readonly string[] | null = null;
 
   constructor(count: number, phone: string) {
     this.id = String(100_000 + count);

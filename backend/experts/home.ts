@@ -1,5 +1,6 @@
-import { newsOf, newsTypes, publishes } from '../news/News.ts';
+import { newsBy, newsTypes, publishes } from '../news/News.ts';
 import { newsRow } from '../news/newsRow.ts';
+import { findReader, personOf } from '../news/people.ts';
 import type { Plan } from '../plans/Plan.ts';
 import { planRow } from '../plans/planRow.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
@@ -82,18 +83,21 @@ export function expertHome(expert: Expert, call: Call) {
   };
 }
 
-/** The page of somebody who only reads. */
+/** The page of somebody who writes no plans. */
 function userHome(id: string, { user, world }: Call) {
-  const account = world.accounts.withId(id) ?? refuse('用户不存在');
+  const account = world.accounts.withId(id);
+  const { name, logo } = account ? personOf(account) : (findReader(id, world.seed) ?? refuse('用户不存在'));
+  const posts = account ? world.posts.of(account) : [];
   return {
-    userId: account.id,
-    userLogo: account.avatar,
-    userName: account.name,
-    fansCnt: world.accounts.count(({ people }) => people.has(account.id)),
+    userId: id,
+    userLogo: logo,
+    userName: name,
+    fansCnt: world.accounts.count(({ people }) => people.has(id)),
     // An expert is known under two ids.
-    focusCnt: [...account.people].filter(id => world.experts.find(id)?.expertId !== id).length,
-    likeCnt: 0,
-    isFocus: flag(Boolean(user?.people.has(account.id))),
+    focusCnt: [...(account?.people ?? [])].filter(id => world.experts.find(id)?.expertId !== id).length,
+    likeCnt: posts.reduce((sum, { id }) => sum + world.accounts.count(({ likes }) => likes.has(id)), 0),
+    isFocus: flag(Boolean(user?.people.has(id))),
+    isPost: flag(posts.length > 0),
   };
 }
 
@@ -116,8 +120,12 @@ export const home: Answers = {
   '/user/app-user-home/array'(params, call) {
     const { world, now } = call;
     const data = params.object('data');
-    const expert = world.experts.find(data.textOrNull('userId')) ?? world.experts.find(data.textOrNull('expertId'));
-    if (!expert) return [];
+    const userId = data.textOrNull('userId') ?? '';
+    const expert = world.experts.find(userId) ?? world.experts.find(data.textOrNull('expertId'));
+    const news = Object.values(newsTypes)
+      .flatMap(type => newsBy(expert?.userId ?? userId, type, call))
+      .map(item => ({ time: item.publishedAt, type: 1, write: () => newsRow(item, call) as object }));
+    if (!expert) return pageOf(params, news).map(({ type, write }) => ({ type, data: write() }));
     const plans = expert.sports
       .flatMap(sportsId => world.plans.ofExpert(expert, sportsId, now))
       .map(plan => ({ time: plan.publishedAt, type: 2, write: () => planRow(plan, call) as object }));
@@ -126,9 +134,6 @@ export const home: Answers = {
       type: 3,
       write: () => articleRow(article, call) as object,
     }));
-    const news = Object.values(newsTypes)
-      .flatMap(type => newsOf(expert, type, call))
-      .map(item => ({ time: item.publishedAt, type: 1, write: () => newsRow(item, call) as object }));
     const all = [...news, ...plans, ...articles].sort((a, b) => b.time - a.time);
     return pageOf(params, all).map(({ type, write }) => ({ type, data: write() }));
   },

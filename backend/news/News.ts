@@ -1,21 +1,37 @@
+import type { Account } from '../account/Accounts.ts';
 import type { Expert } from '../experts/Expert.ts';
 import type { Match } from '../match/Match.ts';
-import { endOf, isVoid } from '../plans/matches.ts';
+import { endOf, findMatch, isVoid } from '../plans/matches.ts';
 import type { Call } from '../world/Call.ts';
 import { minute } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 
+type Moment = Pick<Call, 'world' | 'now'>;
+
 /** The kinds, as the app numbers them. */
 export const newsTypes = { article: 1, post: 2, video: 3 };
 
-/** What an expert publishes for everybody about a match that they have written a plan on. */
-export interface News {
+interface Publication {
   id: number;
   type: number;
-  expert: Expert;
-  match: Match;
   publishedAt: number;
 }
+
+/** What an expert publishes for everybody about a match that they have written a plan on. */
+export interface News extends Publication {
+  publisher: Expert;
+  match: Match;
+}
+
+/** What any user has posted. */
+export interface UserPost extends Publication {
+  publisher: Account;
+  content: string;
+  /** The addresses of the pictures. */
+  pictures: readonly string[];
+}
+
+export type Published = News | UserPost;
 
 interface Habit {
   /** Whose habit it is. */
@@ -35,19 +51,59 @@ const habits: Readonly<Record<number, Habit>> = {
 export const publishes = (expert: Expert, type: number) => habits[type]?.has(expert) ?? false;
 
 /** What an expert has published of one kind, the newest first. */
-export function newsOf(expert: Expert, type: number, { world, now }: Pick<Call, 'world' | 'now'>): News[] {
+export function newsOf(expert: Expert, type: number, moment: Moment, days?: number): News[] {
   if (!publishes(expert, type)) return [];
-  const { share, delays } = habits[type]!;
-  const plans = expert.sports.flatMap(sportsId => world.plans.ofExpert(expert, sportsId, now));
+  const { world, now } = moment;
+  const plans = expert.sports.flatMap(sportsId => world.plans.ofExpert(expert, sportsId, now, days));
   return [...new Set(plans.flatMap(({ matches }) => matches))]
-    .flatMap(match => {
-      const { id, kickOff } = match.fixture;
-      const random = new Random(world.seed, id, expert.number, type, 'news');
-      if (isVoid(match) || !random.chance(share)) return [];
-      const delay = random.pick(delays) * minute;
-      const publishedAt = delay < 0 ? kickOff + delay : endOf(match) + delay;
-      return { id: (id * 1000 + expert.number) * 10 + type, type, expert, match, publishedAt };
-    })
-    .filter(({ publishedAt }) => publishedAt <= now)
-    .sort((a, b) => b.publishedAt - a.publishedAt || b.id - a.id);
+    .flatMap(match => newsOn(match, expert, type, moment) ?? [])
+    .sort(newestFirst);
+}
+
+/** What somebody has published of one kind: an expert, or any user. */
+export function newsBy(userId: string, type: number, moment: Moment): readonly Published[] {
+  const { accounts, experts, posts } = moment.world;
+  const expert = experts.find(userId);
+  if (expert) return newsOf(expert, type, moment);
+  const account = accounts.withId(userId);
+  return account && type === newsTypes.post ? posts.of(account) : [];
+}
+
+/** What an expert who has written about a match tells everybody, if they do. */
+function newsOn(match: Match, expert: Expert, type: number, { world, now }: Moment): News | undefined {
+  const { id, kickOff } = match.fixture;
+  const { share, delays } = habits[type]!;
+  const random = new Random(world.seed, id, expert.number, type, 'news');
+  if (isVoid(match) || !random.chance(share)) return undefined;
+  const delay = random.pick(delays) * minute;
+  const publishedAt = delay < 0 ? kickOff + delay : endOf(match) + delay;
+  if (publishedAt > now) return undefined;
+  return { id: (id * 1000 + expert.number) * 10 + type, type, publisher: expert, match, publishedAt };
+}
+
+export const newestFirst = (a: Published, b: Published) => b.publishedAt - a.publishedAt || b.id - a.id;
+
+/** How many days back the lists of all news reach. */
+const memory = 3;
+
+/** What experts and users have published lately, the newest first. */
+export const latestNews = (moment: Moment): Published[] =>
+  [
+    ...moment.world.experts.all.flatMap(expert =>
+      Object.values(newsTypes).flatMap(type => newsOf(expert, type, moment, memory)),
+    ),
+    ...moment.world.posts.all,
+  ].sort(newestFirst);
+
+/** Finds something published by its id, which tells of news who has written them, and about what. */
+export function findNews(id: number, moment: Moment): Published | undefined {
+  const { world, now } = moment;
+  const post = world.posts.find(id);
+  if (post) return post;
+  const type = id % 10;
+  const expert = world.experts.all[Math.floor(id / 10) % 1000];
+  const match = findMatch(world, Math.floor(id / 10_000));
+  if (!expert || !match || !publishes(expert, type)) return undefined;
+  const hasPlan = world.plans.ofMatch(match, now).some(plan => plan.expert === expert);
+  return hasPlan ? newsOn(match, expert, type, moment) : undefined;
 }

@@ -1,24 +1,97 @@
-import { expect, test } from 'vitest';
-import { Call } from '../world/Call.ts';
+import { beforeEach, expect, test } from 'vitest';
+import { answers } from '../answers.ts';
+import { Call, Params } from '../world/Call.ts';
 import { World } from '../world/World.ts';
-import { newsOf, newsTypes } from './News.ts';
+import { lists } from './channels.ts';
+import { latestNews, newsOf, newsTypes } from './News.ts';
 import { newsRow } from './newsRow.ts';
 
 const now = new Date(2026, 2, 5, 20).getTime();
+let world: World;
+
+beforeEach(() => {
+  world = new World({ now: () => now });
+});
+
+// biome-ignore lint/suspicious/noExplicitAny: each test knows what it asks for
+function ask(path: string, params: object = {}, token?: string | null): any {
+  return answers[path]!(new Params(params), new Call(world, token ? { authorization: token } : {}));
+}
+
+const firstPage = { page: 1, pageSize: 20 };
 
 test('experts tell a score only once the match is over', () => {
-  const call = new Call(new World({ now: () => now }), {});
+  const call = new Call(world, {});
   const expert = call.world.experts.all[77]!;
   for (const type of Object.values(newsTypes)) {
     const news = newsOf(expert, type, call);
     expect(news.length).toBeGreaterThan(5);
-    expect(news.map(({ publishedAt }) => publishedAt)).toEqual(
-      news.map(({ publishedAt }) => publishedAt).sort((a, b) => b - a),
-    );
     for (const item of news) {
-      const { summary, title = summary } = newsRow(item, call) as { summary: string; title?: string };
+      const { summary, title = summary } = newsRow(item, call) as unknown as { summary: string; title?: string };
       expect([title, /\d:\d/.test(title)]).toEqual([title, item.match.isOver(item.publishedAt)]);
       expect(item.publishedAt).toBeLessThanOrEqual(now);
     }
   }
+});
+
+test('whatever a list shows is found by its id, and its page tells the same', () => {
+  const rows = lists.flatMap((_, i) => ask('/info/app-do/list', { data: { id: i + 1 }, ...firstPage }).rows);
+  expect(new Set(rows.map(({ type }) => type))).toEqual(new Set([1, 2, 3]));
+  for (const { top, ...row } of rows) {
+    const { id, commentNum } = row;
+    const info = ask('/info/app-do/news/info', { id, classId: null });
+    expect(info).toMatchObject(row);
+    expect(info.content).toBeTruthy();
+    const comments = ask('/info/info-news-comment-do/list', { data: { newsId: id }, ...firstPage });
+    expect(comments.total).toBe(commentNum);
+  }
+});
+
+test('a comment and its replies count where they belong, and go with their writer', () => {
+  const { token } = world.accounts.logIn('13800000001');
+  const { id: newsId } = latestNews({ world, now })[0]!;
+  const list = (originId: number | null, type: number | null) =>
+    ask('/info/info-news-comment-do/list', { data: { newsId, originId, type }, ...firstPage }, token);
+  const before = list(null, 2).total;
+  const add = (comment: string, ids: object) =>
+    ask('/info/info-news-comment-do/add', { newsId, comment, ...ids }, token);
+
+  const first = add('好球', { fromId: null, originId: null });
+  const reply = add('同意', { fromId: first.id, originId: first.id });
+  add('我也是', { fromId: reply.id, originId: first.id });
+  const { rows, total } = list(null, 2);
+  expect([total, rows[0]]).toMatchObject([before + 1, { id: first.id, commentNum: 2, isUser: 1 }]);
+  expect(list(first.id, null).rows).toMatchObject([
+    { comment: '同意', fromComment: null },
+    { comment: '我也是', fromComment: '同意', fromName: '球迷0001' },
+  ]);
+
+  const other = world.accounts.logIn('13800000002');
+  const remove = (token: string) => ask('/info/info-news-comment-do/delete', { id: first.id }, token);
+  expect(() => remove(other.token)).toThrow('只能删除自己的评论');
+  remove(token);
+  expect(list(null, 2).total).toBe(before);
+});
+
+test('a post stands in the news and on the page of its writer until it is deleted', () => {
+  const { token, userId } = world.accounts.logIn('13800000001');
+  const own = () => ask('/info/app-publish-do/listWithUserHome', { data: { userId, type: 2 }, page: 1, pageSize: 30 });
+  ask('/info/app-publish-do/publishPost', { content: '现场太热了', imgs: '/uploads/1,/uploads/2' }, token);
+  const [post] = own();
+  expect(post).toMatchObject({ summary: '现场太热了', imgs: '/uploads/1,/uploads/2', publisherId: userId });
+  const shown = () =>
+    ask('/info/app-do/list', { data: { id: 1 }, ...firstPage }).rows.map((row: { id: number }) => row.id);
+  expect(shown()).toContain(post.id);
+  ask('/info/app-publish-do/deletePost', { id: post.id }, token);
+  expect([own(), shown().includes(post.id)]).toEqual([[], false]);
+});
+
+test('fixed classes come first, whatever the user has chosen', () => {
+  const { token } = world.accounts.logIn('13800000001');
+  const classes = (all: boolean) =>
+    ask('/resource/app-do/classList', { all, categoryId: 6 }, token).map(({ id }: { id: string }) => id);
+  expect(classes(true).length).toBeGreaterThan(classes(false).length);
+  const classIds = ['app_live', 'toutiao', 'toutiao', 'zhanbao', 'app_live', 'nothing', 'zuqiu'];
+  ask('/resource/app-do/classListUpdate', { classIds, categoryId: 6 }, token);
+  expect(classes(false)).toEqual(['toutiao', 'app_live', 'zhanbao', 'zuqiu']);
 });

@@ -1,27 +1,61 @@
-import { type Answers, refuse } from '../world/Call.ts';
-import { pageOf } from '../world/paging.ts';
-import { newsOf } from './News.ts';
+import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';
+import { dayOf, startOf } from '../world/calendar.ts';
+import { paged, pageOf } from '../world/paging.ts';
+import { articleFields } from './article.ts';
+import { findList } from './channels.ts';
+import { hotAuthors } from './hotAuthors.ts';
+import { hotMatches } from './hotMatches.ts';
+import { liveRooms } from './liveRooms.ts';
+import { findNews, latestNews, newestFirst, newsBy, newsTypes, type Published } from './News.ts';
 import { newsRow } from './newsRow.ts';
 
-/** What a user can do to an article or post. */
-const supports = { like: 2, unlike: 4, report: 5 };
+/** Of what several experts tell of one match the first alone. */
+function withoutRepeats(all: readonly Published[]) {
+  const first = new Map(all.map(news => ['match' in news ? `${news.match.fixture.id} ${news.type}` : news.id, news]));
+  return [...first.values()].sort(newestFirst);
+}
+
+/** The news of a class. Editors pin the last articles of the day before. */
+function listNews(params: Params, call: Call) {
+  const { has = () => false, pinned = 0, repeats } = findList(params.object('data').integer('id')) ?? {};
+  const found = latestNews(call).filter(has);
+  const all = repeats ? found : withoutRepeats(found);
+  const today = startOf(dayOf(call.now));
+  const isPinnable = ({ type, publishedAt }: Published) => type === newsTypes.article && publishedAt < today;
+  const top = new Set(all.filter(isPinnable).slice(0, pinned));
+  const rows = [...top, ...all.filter(news => !top.has(news))];
+  return paged(params, rows, news => ({ ...newsRow(news, call), top: top.has(news) ? 1 : 0 }));
+}
+
+function newsInfo(params: Params, call: Call) {
+  const news = findNews(params.integer('id'), call) ?? refuse('内容不存在或已删除');
+  const row = newsRow(news, call);
+  if (!('match' in news)) return { ...row, content: news.content };
+  const { league } = news.match.fixture;
+  const related = latestNews(call).filter(
+    other =>
+      'match' in other &&
+      other.match.fixture.league === league &&
+      other.id !== news.id &&
+      other.type !== newsTypes.post,
+  );
+  return {
+    ...row,
+    ...articleFields(news, String(row.summary), call.world),
+    list: related.slice(0, 5).map(other => newsRow(other, call)),
+  };
+}
 
 export const newsAnswers: Answers = {
-  '/info/app-do/list': () => ({ rows: [], total: 0 }),
+  '/info/app-do/list': listNews,
+  '/info/app-do/news/info': newsInfo,
+  '/match/app-fb-do/hotList': (_, call) => hotMatches(call),
+  '/plan/app-live/roomList': (params, call) => liveRooms(params.integer('sportsId'), call),
+  '/info/info-collect-do/infoUserTop': (_, call) => hotAuthors(call),
 
   '/info/app-publish-do/listWithUserHome'(params, call) {
     const data = params.object('data');
-    const expert = call.world.experts.find(data.text('userId'));
-    const all = expert ? newsOf(expert, data.integer('type'), call) : [];
+    const all = newsBy(data.text('userId'), data.integer('type'), call);
     return pageOf(params, all).map(item => newsRow(item, call));
-  },
-
-  '/info/info-news-comment-do/news/support'(params, { me }) {
-    const id = params.integer('newsId');
-    const type = params.integer('type');
-    if (!Object.values(supports).includes(type)) refuse('操作失败');
-    if (type === supports.like) me.likes.add(id);
-    if (type === supports.unlike) me.likes.delete(id);
-    return true;
   },
 };

@@ -1,22 +1,37 @@
+import type { Match } from '../match/Match.ts';
 import { scoreOf, soccer, sportOf } from '../plans/matches.ts';
 import type { Call } from '../world/Call.ts';
 import { shortTime } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
-import { type News, newsTypes } from './News.ts';
+import { hotComment, topComments } from './commentAnswers.ts';
+import { type News, newsTypes, type Published, type UserPost } from './News.ts';
+import { personOf } from './people.ts';
 
 const previews = ['前瞻', '看点', '对位分析'];
+const questions = ['谁能笑到最后？', '主场优势能否兑现？', '两队都已没有退路', '首发名单或有惊喜'];
 const hopes = ['今晚这场不能错过，你们看好谁？', '首发快出来了，先占个座。', '这对老对手又碰上了，期待！'];
 const thoughts = ['看得过瘾！', '结果在意料之中，过程不容易。', '细节决定胜负，复盘明天发。', '这场球值得二刷。'];
-const comments = ['分析得很到位', '下半场完全换了一支队', '同意，关键还是防守', '坐等复盘'];
+
+/** Videos of a match: one stands upright, and one is lost now and then. */
+const videos = ['/video/clip.webm', '/video/clip.webm', '/video/clip.webm', '/video/tall.webm', '/video/lost.webm'];
 
 /** Both teams as they are named in their sport, with the score once the match is over. */
-function titleOf({ match, publishedAt }: News) {
+export function titleOf({ match, publishedAt }: Pick<News, 'match' | 'publishedAt'>) {
   const { home, away } = match.fixture;
   const isSoccer = sportOf(match) === soccer;
   const names = [home.name, away.name];
   const score = match.isOver(publishedAt) ? scoreOf(match) : null;
   const middle = score ? (isSoccer ? `${score.home}:${score.away}` : `${score.away}:${score.home}`) : 'vs';
   return (isSoccer ? names : names.reverse()).join(middle);
+}
+
+/** What the match has come to, in a few words. */
+function outcomeOf(match: Match) {
+  const { home, away } = scoreOf(match);
+  const { fixture } = match;
+  if (home === away) return '两队握手言和';
+  const winner = (home > away ? fixture.home : fixture.away).name;
+  return Math.abs(home - away) > 2 ? `${winner}大胜而归` : `${winner}险胜`;
 }
 
 /** What the list of a post or article shows before it is opened. */
@@ -27,42 +42,79 @@ function textsOf(news: News, random: Random) {
   const isOver = match.isOver(publishedAt);
   if (type === newsTypes.post) return { summary: `${title} ${random.pick(isOver ? thoughts : hopes)}` };
   const kind = type === newsTypes.video ? '集锦' : isOver ? '战报' : random.pick(previews);
-  return { title: `${league.name}${kind}：${title}`, summary: `${league.name}，${home.name}主场对阵${away.name}。` };
+  const more = random.chance(0.5) ? `，${isOver ? outcomeOf(match) : random.pick(questions)}` : '';
+  return {
+    title: `${league.name}${kind}：${title}${more}`,
+    summary: `${league.name}，${home.name}主场对阵${away.name}。`,
+  };
 }
 
-/** The pictures of a post: none, the meeting alone, or the badges of all who take part. */
-function picturesOf({ match }: News, count: number) {
-  const { id, league, home, away } = match.fixture;
-  const meeting = `/pictures/meeting/${id}.svg`;
-  const badges = [`league/${league.id}`, `crest/${home.id}`, `crest/${away.id}`].map(name => `/pictures/${name}.svg`);
-  return [meeting, ...badges].slice(0, count);
+/** The pictures of a post: the meeting alone, upright or not, a badge, or the badges of many who take part. */
+function picturesOf({ match, type }: News, random: Random) {
+  const { id, league, season } = match.fixture;
+  const meeting = { address: `/pictures/meeting/${id}.svg`, ratio: '2.35' };
+  if (type !== newsTypes.post) return [meeting];
+  const badge = { address: `/pictures/league/${league.id}.svg`, ratio: '1' };
+  const crests = season.teams.map(({ id }) => ({ address: `/pictures/crest/${id}.svg`, ratio: '1' }));
+  const poster = { address: `/pictures/upright/${id}.svg`, ratio: '0.72' };
+  return random.pick([
+    [],
+    [meeting],
+    [meeting],
+    [badge],
+    [poster],
+    [meeting, ...crests.slice(0, 2)],
+    [meeting, ...crests.slice(0, 4)],
+    [badge, ...crests.slice(0, 11)],
+  ]);
 }
+
+function ownFields(news: News, random: Random) {
+  const { id, type, match, publisher } = news;
+  const texts = textsOf(news, random);
+  const pictures = picturesOf(news, random);
+  return {
+    ...texts,
+    imgStyle: type === newsTypes.video ? 4 : random.pick([1, 2, 2, 3]),
+    imgs: pictures.map(({ address }) => address).join() || null,
+    imgRatio: pictures.map(({ ratio }) => ratio).join() || null,
+    info: publisher.introduction,
+    pv: `${random.between(100, 9000)}阅读`,
+    video: type === newsTypes.video ? random.pick(videos) : null,
+    likeNum: random.between(0, 200),
+    h5url: match.fixture.number % 3 ? `https://example.com/news/${id}` : null,
+  };
+}
+
+const postFields = ({ id, content, pictures }: UserPost) => ({
+  summary: content,
+  imgStyle: 1,
+  imgs: pictures.join() || null,
+  likeNum: 0,
+  h5url: `https://example.com/news/${id}`,
+});
 
 /** An article, post or video as lists show it. */
-export function newsRow(news: News, { world, user }: Call) {
-  const { id, type, expert, match, publishedAt } = news;
-  const random = new Random(world.seed, id, 'news row');
-  const pictures = type === newsTypes.post ? picturesOf(news, random.pick([0, 1, 1, 3, 4])) : picturesOf(news, 1);
-  const likes = random.between(0, 200);
+export function newsRow(news: Published, call: Call) {
+  const { world, user } = call;
+  const { id, type, publishedAt, publisher } = news;
+  const { userId, name, logo } = personOf(publisher);
+  const fields = 'match' in news ? ownFields(news, new Random(world.seed, id, 'news row')) : postFields(news);
   return {
-    ...textsOf(news, random),
+    ...fields,
     id,
     type,
-    imgStyle: type === newsTypes.video ? 4 : random.pick([1, 2, 2, 3]),
-    imgs: pictures.join() || null,
-    imgRatio: pictures.map((_, i) => (i ? '1' : '2.35')).join() || null,
     publicTime: shortTime(publishedAt),
-    publicerName: expert.name,
-    publisherId: expert.userId,
-    logo: expert.logo,
-    info: expert.introduction,
-    pv: `${random.between(100, 9000)}阅读`,
-    video: type === newsTypes.video ? '/video/short.webm' : null,
-    commentNum: random.pick([0, 3, 12, 48]),
-    commentRecord: type === newsTypes.post && random.chance(0.3) ? { id, comment: random.pick(comments) } : null,
-    likeNum: likes + world.accounts.count(account => account.likes.has(id)),
+    publicerName: name,
+    publisherId: userId,
+    logo,
+    top: 0,
+    commentNum: topComments(news, call).length,
+    commentRecord: type === newsTypes.post ? hotComment(news, call) : null,
+    likeNum: fields.likeNum + world.accounts.count(account => account.likes.has(id)),
     isLike: user?.likes.has(id) ? 1 : 0,
-    focus: user?.people.has(expert.userId) ? 1 : 0,
-    h5url: match.fixture.number % 3 ? `https://example.com/news/${id}` : null,
+    isRead: user?.read.has(id) ? 1 : 0,
+    collectId: user?.collected.has(id) ? 1 : 0,
+    focus: user?.people.has(userId) ? 1 : 0,
   };
 }

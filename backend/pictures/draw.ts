@@ -11,6 +11,7 @@ import { meeting } from './meeting.ts';
 import { gift, popup } from './offers.ts';
 import { poster } from './poster.ts';
 import { token } from './token.ts';
+import { upright } from './upright.ts';
 
 /** Draws the picture at a path such as "/pictures/crest/10105.svg", if there is one. */
 export function draw(path: string, world: World) {
@@ -56,6 +57,10 @@ export function draw(path: string, world: World) {
       // In basketball the guests are named first.
       if (soccer) return meeting(soccer, [soccer.home, soccer.away]);
       return other && meeting(other, [other.away, other.home]);
+    }
+    case 'upright': {
+      const fixture = football.find(id)?.fixture ?? basketball.find(id)?.fixture;
+      return fixture && upright(fixture);
     }
     case 'crest': {
       const team = findTeam(id);

@@ -1,9 +1,10 @@
 import { models } from '../ai/models.ts';
 
-const jump = (path: string, args?: number) => JSON.stringify({ path, arguments: args });
+export const jump = (path: string, args?: number | string, params?: object) =>
+  JSON.stringify({ path, arguments: args, params });
 /** The part of the tab 方案 with the plan forms. */
 const planForms = jump('/expert', 2);
-const poster = (id: number) => `/pictures/poster/${id}.svg`;
+export const poster = (id: number) => `/pictures/poster/${id}.svg`;
 
 /** The cards of the VIP centre. The lines of `extInfo` name the button for guests and for members. */
 export const memberCards = [

@@ -1,4 +1,5 @@
 import { hotLists } from '../match/matchLists.ts';
+import { newsAnnouncements, newsResources } from '../news/newsResources.ts';
 import type { Answers } from '../world/Call.ts';
 import { ads } from './ads.ts';
 import {
@@ -44,11 +45,12 @@ const lists = new Map<string, readonly Partial<Resource>[]>([
   ['app_lbt', [...pageBanners, ...modelPageBanners]],
   ['app_ai', modelBanners],
   ['app_ai_example', modelExamples],
-  ['app_announce', announcements],
+  ['app_announce', [...announcements, ...newsAnnouncements]],
   ['app_news_caijing', lobbyEntries],
   ['app_jhd', planFormBanners],
   ['match_head_zq', hotLabels],
   ['match_head_lq', hotLabels],
+  ...newsResources,
 ]);
 
 export const resources: Answers = {

@@ -64,6 +64,8 @@ export class Params {
   integerOrNull = (key: string) => this.#read(key, orNull(isInteger)) ?? null;
   /** A number with or without a fraction. */
   real = (key: string) => this.#read(key, isReal);
+  truth = (key: string) => this.#read(key, isTruth);
+  texts = (key: string) => this.#read(key, listOf(isText));
   integers = (key: string) => this.#read(key, listOf(isInteger));
   files = (key: string) =>
     this.#read(
@@ -91,6 +93,7 @@ function check<T>(value: unknown, fits: Check<T>, name: string): T {
 }
 
 const isText = (value: unknown) => typeof value === 'string';
+const isTruth = (value: unknown) => typeof value === 'boolean';
 const isInteger = (value: unknown): value is number => Number.isSafeInteger(value);
 const isReal = (value: unknown): value is number => Number.isFinite(value);
 const isDigits = (value: unknown): value is number | string =>

@@ -6,6 +6,8 @@ import { Uploads } from '../account/Uploads.ts';
 import { Experts } from '../experts/Experts.ts';
 import { Fixtures } from '../match/Fixtures.ts';
 import { basketball, football } from '../match/sports.ts';
+import { Comments } from '../news/Comments.ts';
+import { Posts } from '../news/Posts.ts';
 import { Cashier } from '../payments/Cashier.ts';
 import { Shop } from '../payments/Shop.ts';
 import { welcome } from '../payments/welcome.ts';
@@ -47,6 +49,8 @@ export class World {
   readonly cashier = new Cashier(this);
   readonly captchas = new Captchas();
   readonly uploads = new Uploads();
+  readonly posts = new Posts();
+  readonly comments = new Comments(this);
   readonly smsCodes: SmsCodes;
   readonly sendSms: (phone: string, text: string) => void;
   /** The names of the popups, ads and updates that the server has on offer. */

@@ -1,0 +1,31 @@
+import type { Answers, Call } from '../world/Call.ts';
+import { writeTime } from '../world/calendar.ts';
+import { channels } from './channels.ts';
+
+/** The classes that the user has chosen; the fixed ones always come first. */
+function classesOf(call: Call) {
+  const chosen = call.user?.channels ?? channels.filter(({ isCommon }) => isCommon).map(({ key }) => key);
+  const optional = chosen.flatMap(key => channels.find(channel => channel.key === key && !channel.fixed) ?? []);
+  return [...channels.filter(({ fixed }) => fixed), ...optional];
+}
+
+/** The news classes, and the user's choice of them. */
+export const classAnswers: Answers = {
+  '/resource/app-do/classList'(params, call) {
+    const isAll = params.truth('all');
+    return (isAll ? channels : classesOf(call)).map(({ key, name, fixed }, i) => ({
+      id: key,
+      name,
+      status: 1,
+      categoryId: params.integer('categoryId'),
+      createTime: writeTime(0),
+      sort: i + 1,
+      fixed: fixed ? 1 : 0,
+    }));
+  },
+
+  '/resource/app-do/classListUpdate'(params, { me }) {
+    me.channels = [...new Set(params.texts('classIds'))];
+    return true;
+  },
+};

@@ -1,0 +1,31 @@
+import { fixturesOf, sportOf } from '../plans/matches.ts';
+import type { Call } from '../world/Call.ts';
+import { hour, writeTime } from '../world/calendar.ts';
+import { Random } from '../world/Random.ts';
+
+const statuses = { coming: 0, live: 1, over: 2 };
+
+/** The rooms in which experts talk about matches of a sport: those on air first, then the next ones, then the last. */
+export function liveRooms(sportsId: number, { world, now }: Call) {
+  const matches = fixturesOf(world, sportsId).listed(now - 5 * hour, now + 8 * hour, now);
+  const rooms = matches.flatMap(match => {
+    const { id, home, away, kickOff } = match.fixture;
+    const status = match.isPlaying(now) ? statuses.live : match.isOver(now) ? statuses.over : statuses.coming;
+    return world.plans.hostsOf(match).map(({ expertId, name, logo, number }) => ({
+      expertId,
+      expertLogo: logo,
+      expertName: name,
+      hot: status === statuses.coming ? null : new Random(world.seed, id, number, 'room').between(20, 30_000),
+      image: `/pictures/meeting/${id}.svg`,
+      matchId: id,
+      matchTime: writeTime(kickOff),
+      message: null,
+      sportsId: sportOf(match),
+      status,
+      title: `${home.name} VS ${away.name}`,
+      url: '/video/live.webm',
+    }));
+  });
+  const order = [statuses.live, statuses.coming, statuses.over];
+  return rooms.sort((a, b) => order.indexOf(a.status) - order.indexOf(b.status));
+}

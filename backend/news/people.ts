@@ -1,0 +1,31 @@
+import type { Account } from '../account/Accounts.ts';
+import type { Expert } from '../experts/Expert.ts';
+import { Random } from '../world/Random.ts';
+
+/** Somebody as everybody sees them. */
+export interface Person {
+  userId: string;
+  name: string;
+  logo: string;
+}
+
+export const personOf = (one: Account | Expert | Person): Person =>
+  'userId' in one ? one : { userId: one.id, name: one.name, logo: one.avatar };
+
+const first = 300_000;
+const count = 2000;
+
+const names = [
+  '北看台,南看台,替补席,边线,禁区,中圈,更衣室,凌晨三点,加时赛,点球点'.split(','),
+  '老球迷,的风,小陈,守夜人,阿亮,观察员,一号,铁粉,球童,不说话'.split(','),
+] as const;
+
+/** Readers who comment, but have no account that anybody could log in to. */
+export function findReader(userId: string, seed: number): Person | undefined {
+  const number = Number(userId) - first;
+  if (!(number >= 0 && number < count)) return undefined;
+  const random = new Random(seed, number, 'reader');
+  return { userId, name: names.map(random.pick, random).join(''), logo: `/pictures/avatar/${2000 + number}.svg` };
+}
+
+export const pickReader = (random: Random, seed: number) => findReader(String(first + random.below(count)), seed)!;

@@ -1,0 +1,46 @@
+import { type Answers, refuse } from '../world/Call.ts';
+
+/** What a reader can do to something published. */
+const supports = { like: 2, unlike: 4, report: 5 };
+
+export const readerAnswers: Answers = {
+  '/info/app-publish-do/publishPost'(params, { me, now, world }) {
+    const content = params.text('content').trim();
+    const pictures = params.text('imgs').split(',').filter(Boolean);
+    if (!content && !pictures.length) refuse('内容不能为空');
+    if (content.length > 3000 || pictures.length > 9) refuse('内容过长');
+    if (!pictures.every(address => /^\/uploads\/\d+$/.test(address))) refuse('图片不存在');
+    world.posts.add(me, content, pictures, now);
+    return true;
+  },
+
+  '/info/app-publish-do/deletePost'(params, { me, world }) {
+    const post = world.posts.of(me).find(({ id }) => id === params.integer('id')) ?? refuse('只能删除自己的帖子');
+    world.posts.remove(post);
+    return true;
+  },
+
+  '/info/info-news-comment-do/news/support'(params, { me }) {
+    const id = params.integer('newsId');
+    const type = params.integer('type');
+    if (!Object.values(supports).includes(type)) refuse('操作失败');
+    if (type === supports.like) me.likes.add(id);
+    if (type === supports.unlike) me.likes.delete(id);
+    return true;
+  },
+
+  '/info/info-news-comment-do/news/read'(params, { me }) {
+    for (const id of params.integers('idList')) me.read.add(id);
+    return true;
+  },
+
+  '/info/info-collect-do/add'(params, { me }) {
+    me.collected.add(params.object('href').integer('id'));
+    return true;
+  },
+
+  '/info/info-collect-do/deleteByNewsId'(params, { me }) {
+    me.collected.delete(params.integer('id'));
+    return true;
+  },
+};

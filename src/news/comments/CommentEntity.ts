@@ -1,0 +1,33 @@
+import { integer, record, text } from '../../core/record';
+
+/** The decisions of a review after which a comment no longer shows. */
+const removed = [2, 3];
+
+/** A comment on something published, or a reply to one. */
+export class CommentEntity extends record({
+  /** Where the writer is. */
+  addr: text,
+  comment: text,
+  /** How many replies it has. */
+  commentNum: integer,
+  createTime: text,
+  /** The text that it replies to, and who wrote that. */
+  fromComment: text,
+  id: integer,
+  userId: text,
+  isLike: integer,
+  /** 1 or more for the user's own. */
+  isUser: integer,
+  likeNum: integer,
+  originId: integer,
+  special: text,
+  userLogo: text,
+  userName: text,
+  fromName: text,
+  verifyStatus: integer,
+}) {
+  /** Whether a review has removed it. */
+  get isRemoved() {
+    return removed.includes(this.verifyStatus ?? 0);
+  }
+}
