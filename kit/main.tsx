@@ -18,5 +18,5 @@ createAppRoot(document.getElementById('app')!).render(
     <LoadingOverlay />
   </>,
 );
-void pages.push('/kit');
+void pages.open('/kit');
 followBackKey(pages);

@@ -70,5 +70,5 @@ stack.routes = {
 };
 const onCaughtError = (error: unknown) => console.log(String(error));
 createRoot(document.getElementById('app')!, { onCaughtError }).render(<PageStackView stack={stack} />);
-void stack.push('/home');
+void stack.open('/home');
 followBackKey(stack, () => console.log('exit'));

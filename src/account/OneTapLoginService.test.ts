@@ -22,7 +22,7 @@ beforeEach(async () => {
   initService();
   LocalStore.loginAuth = null;
   pages.routes = { '/detail': page, '/login': page, '/my/inviter': page };
-  void pages.push('/detail');
+  void pages.open('/detail');
   vi.spyOn(oneTapLogin, 'open').mockImplementation((_, listener) => {
     phone = listener;
   });
@@ -30,7 +30,7 @@ beforeEach(async () => {
 });
 
 test('exchanges a token once, however often the phone gives it, and leads back to where the user was', async () => {
-  void pages.push('/login');
+  void pages.open('/login');
   const exchange = vi.spyOn(backend.answers, login);
   const token = backend.world.accounts.verify('13800000001');
   phone.onTokenResult({ code: '600000', msg: '', token });
@@ -39,7 +39,7 @@ test('exchanges a token once, however often the phone gives it, and leads back t
   expect(LocalStore.loginAuth?.phone).toBe('13800000001');
   expect(exchange).toHaveBeenCalledTimes(1);
   pages.pop();
-  await vi.waitFor(() => expect(pages.open.map(({ name }) => name)).toEqual(['/detail']));
+  await vi.waitFor(() => expect(pages.openPages.map(({ name }) => name)).toEqual(['/detail']));
 });
 
 test.each(['700000', '700001'])('a user who leaves with %s while the server answers is not logged in', async code => {

@@ -11,6 +11,7 @@ import { settings } from '../platform/settings';
 import { AppConfig } from '../resources/AppConfig';
 import { CommonHeader } from '../server/CommonHeader';
 import { logIn } from './logIn';
+import { LoginType } from './login/LoginType';
 import { UserApi } from './UserApi';
 
 declare module '../core/Container' {
@@ -80,7 +81,7 @@ export class OneTapLoginService extends Controller {
 
   #openSmsLogin() {
     oneTapLogin.close();
-    void pages.push('/login');
+    void pages.push('/login', { args: LoginType.login });
   }
 
   /** Exchanges the phone's token for a login. */

@@ -30,17 +30,17 @@ beforeEach(() => {
   initService();
   User.doLogRefresh(false);
   pages.routes = { '/navigation': page, '/detail': page, '/login': page, '/my/inviter': page };
-  void pages.push('/navigation');
+  void pages.open('/navigation');
 });
 
 test('a gated action needs a login and a second tap', async () => {
-  void pages.push('/detail');
+  void pages.open('/detail');
   const run = vi.fn(async () => {});
   const fail = async () => pages.pop();
   // Only the first of two quick taps counts.
   await Promise.all([User.needLogin(run, { fail }), User.needLogin(run, { fail })]);
-  expect(pages.open.map(({ name }) => name)).toEqual(['/navigation']);
-  await vi.waitFor(() => expect(pages.open.map(({ name }) => name)).toEqual(['/navigation', '/login']));
+  expect(pages.openPages.map(({ name }) => name)).toEqual(['/navigation']);
+  await vi.waitFor(() => expect(pages.openPages.map(({ name }) => name)).toEqual(['/navigation', '/login']));
   expect(run).not.toHaveBeenCalled();
 
   await logIn();

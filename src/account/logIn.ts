@@ -13,6 +13,6 @@ export async function logIn(auth: LoginAuth, { asksInviter = auth.first } = {}) 
   User.doLogRefresh(true);
   if (asksInviter) await pages.push('/my/inviter');
   runInAction(() => {
-    for (const page of pages.open) if (/^\/login\b/.test(page.name)) page.close();
+    for (const page of pages.openPages) if (/^\/login\b/.test(page.name)) page.close();
   });
 }

@@ -1,12 +1,8 @@
-interface Model {
-  code: string;
-  /** The last part of its route, by which resource lists know it too. */
-  page: string;
-  title: string;
-}
-
-/** In the order of their numbers, which begin with 1. */
-const models: readonly Model[] = [
+/**
+ * In the order of their numbers, which begin with 1. `page` is the last part of the route, by which resource lists know
+ * a model too.
+ */
+const models = [
   { code: 'bl', page: 'gambler', title: '冷门监测' },
   { code: 'ld', page: 'radar', title: '雷达定胆' },
   { code: 'qs', page: 'trend', title: '趋势异动' },
@@ -16,9 +12,11 @@ const models: readonly Model[] = [
   { code: 'jx', page: 'bounce', title: '极限反弹' },
   { code: 'combo', page: 'combo', title: '精选2串1' },
   { code: 'planCnt', page: 'planCnt', title: '专家方案分布' },
-];
+] as const;
 
-const routeOf = ({ page }: Model) => `/pick/ai/${page}`;
+type Model = (typeof models)[number];
+
+const routeOf = ({ page }: Model) => `/pick/ai/${page}` as const;
 
 const find = (code: string | null) => models.find(model => model.code === code);
 

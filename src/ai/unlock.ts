@@ -7,14 +7,13 @@ import { PayApi } from '../payments/PayApi';
 import { PayScene } from '../payments/PayScene';
 import type { AiPiece } from './AiComboEntity';
 import type { AiPlace } from './AiPlace';
-import { AiTypeUtils } from './AiTypeUtils';
 
 const forMembers = '会员免费';
 
 /** Buys a piece that is sold by itself, and leads from any other to its model. A guest logs in, and may find it open. */
 export async function unlock(piece: AiPiece, code: string, place: AiPlace) {
   if (piece.priceId) await buyPiece(piece, piece.priceId, place);
-  else await User.needLogin(() => pages.push('/pick/ai/pay', { args: AiTypeUtils.getPayType(code) }));
+  else await User.needLogin(() => pages.push('/pick/ai/pay', { args: code }));
 }
 
 const buyPiece = ({ id }: AiPiece, priceId: number, place: AiPlace) =>

@@ -36,5 +36,5 @@ test('opens the page on top once more', () => {
   const payload = { path: '/soccer/detail', arguments: '1' };
   service.handleNotification(payload);
   service.handleNotification(payload);
-  expect(pages.open).toHaveLength(2);
+  expect(pages.openPages).toHaveLength(2);
 });

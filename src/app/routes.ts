@@ -1,15 +1,16 @@
 import { LoginType } from '../account/login/LoginType';
 import { anything, optional, tabOf, tuple, whole, word } from '../core/args';
 import { page, type Route } from '../core/PageStack';
+import type { Type } from '../core/record';
 import { ExpertLeagueItemEntity } from '../experts/home/ExpertLeagueEntity';
 import { UserHomeEntity } from '../experts/home/UserHomeEntity';
+import { WebViewArgs } from '../kit/openWeb';
 import * as launch from './launch/LaunchPage';
-import { WebViewArgs } from './web/WebViewArgs';
 
 const aiModel = () => import('../ai/model/AiModelPage');
 
 /** The pages that open by name, and what the app has to know of them. */
-export const routes: Readonly<Record<string, Route>> = {
+export const routes = {
   '/': { load: async () => launch, motion: 'duration-0', tracked: false },
   '/share': page({ kind: 'sheet', args: anything, load: () => import('./share/ShareSheet'), tracked: false }),
   '/contact/wx': {
@@ -20,7 +21,7 @@ export const routes: Readonly<Record<string, Route>> = {
   },
   '/login': page({ args: LoginType.of, load: () => import('../account/login/LoginPage'), alerts: false }),
   '/login/verify': page({ args: anything, load: () => import('../account/login/LoginVerifyPage') }),
-  '/my/inviter': { load: () => import('../account/login/InviterPage') },
+  '/my/inviter': page({ args: optional(whole), load: () => import('../account/login/InviterPage') }),
   '/soccer/detail': page({
     args: whole,
     load: () => import('../match/detail/ZqMatchDetailPage'),
@@ -57,8 +58,8 @@ export const routes: Readonly<Record<string, Route>> = {
   '/basketball/oddsConfig': { load: () => import('../matches/settings/OddsConfigPage') },
   '/soccer/oddsType': { load: () => import('../matches/settings/OddsTypePage') },
   '/basket/oddsType': { load: () => import('../matches/settings/OddsTypePage') },
-  '/odds/company': { load: () => import('../matches/settings/OddsCompanyPage') },
-  '/odds/show': { load: () => import('../matches/settings/OddsShowPage') },
+  '/odds/company': page({ args: optional(whole), load: () => import('../matches/settings/OddsCompanyPage') }),
+  '/odds/show': page({ args: optional(whole), load: () => import('../matches/settings/OddsShowPage') }),
   '/soccer/soundConfig': page({ args: optional(whole), load: () => import('../matches/settings/SoundConfigPage') }),
   '/vip/free': { load: () => import('../plans/VipFreePlansPage') },
   '/my/recharge': { load: () => import('../payments/recharge/RechargePage'), alerts: false },
@@ -119,4 +120,29 @@ export const routes: Readonly<Record<string, Route>> = {
   }),
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
-};
+} satisfies Readonly<Record<string, Route>>;
+
+/** Pages that others open already, but that are still to be built: then their line stands above, and not here. */
+interface RoutesToCome {
+  '/basket/teamDetail': number;
+  '/help': null;
+  '/home/news': number;
+  '/home/videoNews': number;
+  '/league/detail': number;
+  '/my/accountVerify': null;
+  '/my/collection': null;
+  '/my/editInfo': null;
+  '/my/focus': null;
+  '/my/pushSetting': null;
+  '/my/reportChoice': string;
+  '/my/requestType': null;
+  '/soccer/teamDetail': number;
+  '/zixun/detial': number;
+  '/zixun/video': number;
+}
+
+type ArgsOf<T> = { [N in keyof T]: T[N] extends { args: Type<infer Args> } ? Args : null };
+
+declare module '../core/PageStack' {
+  interface Routes extends ArgsOf<typeof routes>, RoutesToCome {}
+}

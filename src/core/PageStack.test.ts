@@ -19,7 +19,7 @@ test.each([
   ['/list', undefined, null],
 ])('%s opens with %j', (name, args, read) => {
   const stack = openStack();
-  void stack.push(name, { args });
+  void stack.open(name, { args });
   expect(stack.top?.args).toBe(read);
 });
 
@@ -27,10 +27,17 @@ test.each([undefined, 'five', { id: 5 }, 1.5])(
   'a link with bad arguments opens nothing and says so: %j',
   async args => {
     const stack = openStack();
-    await stack.push('/match', { args });
+    await stack.open('/match', { args });
     expect([stack.top, vi.mocked(stack.onFailure).mock.calls.length]).toEqual([undefined, 1]);
   },
 );
+
+test('a row without an id opens nothing, and says nothing', async () => {
+  const stack = openStack();
+  stack.routes = { '/soccer/detail': page({ args: whole, load }) };
+  await stack.push('/soccer/detail', { args: null });
+  expect([stack.top, vi.mocked(stack.onFailure).mock.calls.length]).toEqual([undefined, 0]);
+});
 
 class Probe extends Controller {
   ready = false;
@@ -42,9 +49,9 @@ class Probe extends Controller {
 test('each page has its controllers to itself, and none outlives it', () => {
   vi.useFakeTimers();
   const stack = openStack();
-  void stack.push('/match', { args: 1 });
+  void stack.open('/match', { args: 1 });
   const first = stack.top!;
-  void stack.push('/match', { args: 2, again: true });
+  void stack.open('/match', { args: 2, again: true });
   const second = stack.top!;
   const [one, two] = [first.own(new Probe()), second.own(new Probe())];
   expect([first.find(Probe), second.find(Probe)]).toEqual([one, two]);

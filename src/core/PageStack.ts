@@ -30,8 +30,8 @@ export interface Route extends Omit<PageOptions, 'args'>, PageFacts {
 }
 
 /** A route whose view gets the arguments that it names. */
-export const page = <Args>(route: PageFacts & Omit<Route, 'args' | 'load'> & Typed<Args>): Route =>
-  route as unknown as Route;
+export const page = <Args>(route: PageFacts & Omit<Route, 'args' | 'load'> & Typed<Args>) =>
+  route as unknown as Omit<Route, 'args'> & { args: Type<Args> };
 
 interface Typed<Args> {
   args: Type<Args>;
@@ -42,6 +42,16 @@ interface PushOptions extends PageOptions {
   /** Opens the page even when its route is on top already. */
   again?: boolean;
 }
+
+/** The pages that open by name, each with the arguments that it takes: `app/routes.ts` fills it. */
+export interface Routes {}
+
+export type RouteName = keyof Routes;
+
+/** Arguments are left out only where a page can do without. An id that the server may not have sent is no type error. */
+type Opening<Args> = null extends Args
+  ? [options?: PushOptions & { args?: Args | undefined }]
+  : [options: PushOptions & { args: Args | null | undefined }];
 
 /** The pages and popups of the app. */
 export class PageStack {
@@ -70,16 +80,16 @@ export class PageStack {
     this.onRoute((_, previous) => (this.previous = previous));
   }
 
-  @computed get open() {
+  @computed get openPages() {
     return this.pages.filter(page => !page.closed);
   }
 
   @computed get top() {
-    return this.open.at(-1);
+    return this.openPages.at(-1);
   }
 
   @computed private get topPage() {
-    return this.open.findLast(page => page.kind === 'page');
+    return this.openPages.findLast(page => page.kind === 'page');
   }
 
   /** The name of the page on top, whatever popups stand over it. */
@@ -96,16 +106,32 @@ export class PageStack {
   }
 
   /**
-   * Opens a route and waits for its result. The route that is on top already does not open again, and a name without
-   * a route opens nothing.
+   * Opens a page with what it takes, and waits for its result. Where that is missing, such as the id of a row, nothing
+   * happens. The page that is on top already does not open again.
    */
-  async push<Result>(name: string, { again = false, ...options }: PushOptions = {}) {
+  async push<N extends RouteName>(name: N, ...[options]: Opening<Routes[N]>) {
+    if (options && options.args == null && this.needsArgs(name)) return undefined;
+    return this.open(name, options);
+  }
+
+  /** The same for a name that comes from outside. What names no page, or not what it takes, is told to the user. */
+  async open(name: string, { again = false, ...options }: PushOptions = {}) {
     if ((name === this.current || name === this.top?.name) && !again) return undefined;
     const route = Object.hasOwn(this.routes, name) && this.routes[name];
-    if (route) return this.show<Result>(name, route, options);
+    if (route) return this.show(name, route, options);
     log('no route', name);
     this.onMissing(name);
     return undefined;
+  }
+
+  private needsArgs(name: string) {
+    const args = this.routes[name]?.args;
+    try {
+      if (args) readerOf(args)(null, name);
+      return false;
+    } catch {
+      return true;
+    }
   }
 
   /** Opens a page that no link can name and waits for its result. */
@@ -136,7 +162,7 @@ export class PageStack {
   }
 
   /** Fetches the view of a route that is likely to open: then the tap need not wait for it. */
-  async fetch(name: string) {
+  async fetch(name: RouteName) {
     const route = this.routes[name];
     if (!route) return;
     await fetchView(route.load);
@@ -150,8 +176,8 @@ export class PageStack {
   }
 
   /** Opens a route in the place of the page on top. */
-  replace<Result>(name: string, options?: PushOptions) {
-    return this.inPlaceOfTop(() => this.push<Result>(name, { ...options, again: true }));
+  replace<N extends RouteName>(name: N, ...[options]: Opening<Routes[N]>) {
+    return this.inPlaceOfTop(() => this.open(name, { ...options, again: true }));
   }
 
   /** The same with a page that no link can name. */
@@ -205,7 +231,7 @@ export class PageStack {
 
   /** Ends the motion: what entered is open, and what closed is gone. */
   @action settle() {
-    this.pages = this.open;
+    this.pages = this.openPages;
     for (const page of this.pages) page.phase = 'open';
   }
 

@@ -12,7 +12,7 @@ test('leads from one match to the next, and to each expert who is live once', ()
   expect([open('7', 2), open('7', 2)]).toEqual([true, true]);
   pages.settle();
   expect([open('7', 2), open('8', 2)]).toEqual([false, true]);
-  expect(pages.open.map(({ args, params }) => [args, params.expertId])).toEqual([
+  expect(pages.openPages.map(({ args, params }) => [args, params.expertId])).toEqual([
     [1, undefined],
     [2, '7'],
     [2, '8'],

@@ -1,5 +1,5 @@
-import { pages } from '../core/pages';
 import { settings } from '../platform/settings';
+import { openWeb } from './openWeb';
 
 interface Props {
   text: string;
@@ -12,10 +12,7 @@ export const AgreementLink = ({ text, page, className = 'text-brand' }: Props) =
   <button
     type="button"
     className={`inline ${className}`}
-    onClick={() => {
-      const url = `${settings.agreementUrl}/html/${page}.html`;
-      void pages.push('/webview', { args: { title: '', url, longpress: true } });
-    }}
+    onClick={() => openWeb(`${settings.agreementUrl}/html/${page}.html`, { longpress: true })}
   >
     {text}
   </button>

@@ -3,6 +3,7 @@ import { log } from '../core/log';
 import { pages } from '../core/pages';
 import { isWebAddress, openOutside } from '../platform/browser';
 import { isOwnAddress } from '../platform/settings';
+import { openWeb } from './openWeb';
 
 /** Set at the start: the token of the user who is logged in, or the empty text. */
 export const session = { token: () => '' };
@@ -10,7 +11,7 @@ export const session = { token: () => '' };
 /** Follows a jump text: a web address or a jump as JSON, either of them perhaps in Base64. A bad one opens nothing. */
 export async function doJump(text: string) {
   const jump = decode(text) ?? text;
-  if (isWebAddress(jump)) openInApp(jump);
+  if (isWebAddress(jump)) openWeb(jump);
   else jumpWithJsonStr(jump);
 }
 
@@ -18,7 +19,7 @@ export function jumpWithJsonStr(text: string) {
   try {
     const { path, arguments: args, inApp, params } = readJump(text);
     if (path.startsWith('/')) toRoute(path, { args, params });
-    else if (isWebAddress(path)) inApp === 0 ? openWithToken(path) : openInApp(path);
+    else if (isWebAddress(path)) inApp === 0 ? openWithToken(path) : openWeb(path);
   } catch (error) {
     log('json jump err', error);
   }
@@ -29,13 +30,11 @@ export function openWithToken(address: string) {
   openOutside(address, isOwnAddress(address) ? { Authorization: session.token() } : {});
 }
 
-const openInApp = (url: string) => void pages.push('/webview', { args: { title: '', url, longpress: false } });
-
 /** Opens a page, or the bottom tab that has the name. */
-export function toRoute(path: string, options: Parameters<typeof pages.push>[1] = {}) {
+export function toRoute(path: string, options: Parameters<typeof pages.open>[1] = {}) {
   const shell = container.tryFind('NavigationController');
   if (shell?.homeRoutes.includes(path)) shell.doJump(path, options.args);
-  else void pages.push(path, options);
+  else void pages.open(path, options);
 }
 
 function decode(text: string) {

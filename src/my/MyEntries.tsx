@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { RouteName } from '../core/PageStack';
 import { pages } from '../core/pages';
 import { AssetImage } from '../kit/AssetImage';
 import { Block } from '../kit/Block';
@@ -8,7 +9,7 @@ import { openOwn } from './openOwn';
 interface Entry {
   name: string;
   icon: string;
-  route: string;
+  route: RouteName;
   eventId: string;
   /** Whether everybody may open it. */
   isPublic?: boolean;

@@ -1,3 +1,4 @@
+import type { RouteName } from '../core/PageStack';
 import { pages } from '../core/pages';
 import { Utils } from '../kit/Utils';
 import { NewsCard } from './NewsCard';
@@ -37,7 +38,11 @@ export const SimpleNewsCell = ({ news, classId = null }: Pick<Props, 'news' | 'c
   />
 );
 
-function openNews({ id, imgStyle }: NewsEntity, classId: number | null, [video, article]: readonly [string, string]) {
+function openNews(
+  { id, imgStyle }: NewsEntity,
+  classId: number | null,
+  [video, article]: readonly [RouteName, RouteName],
+) {
   const isVideo = imgStyle === videoNews;
   // An article may open over another one, but not twice.
   const again = !isVideo && pages.top?.args !== id;

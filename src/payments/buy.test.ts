@@ -69,5 +69,5 @@ test('a sheet that another page has covered gives way to the next purchase', asy
   await vi.waitUntil(() => !overlay.item);
   void pages.push('/my/recharge');
   expect(await handle({ sheet: pay, dialog: () => true }, buy(item))).toBe(true);
-  expect([await first, orders().length, pages.open.map(({ kind }) => kind)]).toEqual([false, 1, ['page', 'page']]);
+  expect([await first, orders().length, pages.openPages.map(({ kind }) => kind)]).toEqual([false, 1, ['page', 'page']]);
 });

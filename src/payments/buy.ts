@@ -39,7 +39,7 @@ export async function buy(item: Item): Promise<Bought> {
 
 /** Whoever has followed a notification from a pay sheet to another page, and buys there, has given it up. */
 async function leaveCoveredSheet() {
-  const sheet = pages.open.slice(0, -1).find(page => page.tryFind(PaySheetController));
+  const sheet = pages.openPages.slice(0, -1).find(page => page.tryFind(PaySheetController));
   if (!sheet?.mayGoBack()) return;
   sheet.close();
   await wait(0);

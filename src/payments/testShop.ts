@@ -35,7 +35,7 @@ export function openApp() {
   preferences.open(null);
   const page = { load: async () => ({ default: () => null }) };
   pages.routes = { '/page': page, '/my/recharge': page };
-  void pages.push('/page');
+  void pages.open('/page');
 
   const backend = answerInProcess();
   const { world } = backend;

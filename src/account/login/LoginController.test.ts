@@ -22,7 +22,7 @@ function register() {
 }
 
 function openLogin() {
-  void pages.push('/login');
+  void pages.open('/login');
   return register();
 }
 
@@ -34,7 +34,7 @@ beforeEach(() => {
   LocalStore.loginAuth = null;
   views.askAgreement.mockReset().mockResolvedValue(true);
   views.askCaptcha.mockReset().mockResolvedValue(true);
-  void pages.push('/detail');
+  void pages.open('/detail');
 });
 
 test('a first login asks for the inviter, and only then both pages close', async () => {
@@ -50,10 +50,10 @@ test('a first login asks for the inviter, and only then both pages close', async
   const done = login.doLogin(backend.world.smsCodes.read(phone)!);
   await shows('/my/inviter');
   expect(LocalStore.loginAuth).toMatchObject({ phone, first: true });
-  expect(pages.open).toHaveLength(4);
+  expect(pages.openPages).toHaveLength(4);
   pages.pop();
   await done;
-  expect(pages.open.map(page => page.name)).toEqual(['/detail']);
+  expect(pages.openPages.map(page => page.name)).toEqual(['/detail']);
 });
 
 test('who goes back from the page of the code goes on with the code that is there', async () => {
@@ -101,7 +101,7 @@ test('a social user binds a phone first and is logged in at once the next time',
   const binding = register();
   await binding.doSendSms(phone);
   await binding.doLogin(backend.world.smsCodes.read(phone)!);
-  expect(pages.open.map(page => page.name)).toEqual(['/detail']);
+  expect(pages.openPages.map(page => page.name)).toEqual(['/detail']);
   expect(LocalStore.loginAuth).toMatchObject({ phone });
 
   LocalStore.loginAuth = null;
@@ -112,6 +112,6 @@ test('a social user binds a phone first and is logged in at once the next time',
 });
 
 test('a link can’t have a phone bound to an account that it names', () => {
-  void pages.push('/login', { args: 'bind', params: { auth: '{"userId":"7","phone":"20000000000"}' } });
+  void pages.open('/login', { args: 'bind', params: { auth: '{"userId":"7","phone":"20000000000"}' } });
   expect(register()).toMatchObject({ type: LoginType.login, authRecord: null });
 });

@@ -6,6 +6,7 @@ import { RoundedButton } from '../../kit/RoundedButton';
 import { Scroller } from '../../kit/Scroller';
 import { CodeField } from './CodeField';
 import { LoginController } from './LoginController';
+import { LoginType } from './LoginType';
 
 /** Takes the SMS code that the page of the phone has had sent. */
 export default function LoginVerifyPage({ args }: { args: unknown }) {
@@ -13,7 +14,7 @@ export default function LoginVerifyPage({ args }: { args: unknown }) {
 
   // A link can open this page without the other one.
   useEffect(() => {
-    if (!controller) void pages.replace('/login');
+    if (!controller) void pages.replace('/login', { args: LoginType.login });
   }, [controller]);
 
   if (!controller) return null;

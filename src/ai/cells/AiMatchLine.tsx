@@ -12,7 +12,7 @@ export const AiMatchLine = observer(({ match }: { match: AiMatchEntity }) => {
       type="button"
       disabled={match.leagueId === null}
       className="touch-40 flex gap-6 whitespace-nowrap text-11 text-sub leading-16"
-      onClick={() => void pages.push('/league/detail', { args: String(match.leagueId) })}
+      onClick={() => void pages.push('/league/detail', { args: match.leagueId })}
     >
       <span>{match.leagueName}</span>
       <span>{rewriteTime(match.matchTime, 'MM-dd HH:mm')}</span>

@@ -42,7 +42,7 @@ export const AiModelCard = observer(({ model, number }: { model: AiModuleEntity;
 async function open({ page, upgrade }: AiModuleEntity, number: number) {
   Utils.onEvent('ai_mx', { ai_mx: `ai_mx${number}` });
   const route = page?.trim();
-  if (route && !upgrade) return pages.push(route);
+  if (route && !upgrade) return pages.open(route);
   const question = '工具模型算法已优化升级，请升级最新版本使用！';
   if (await ConfirmDialog.alert(question, { cancelText: '关闭', confirmText: '升级使用' })) await newVersion.look();
 }

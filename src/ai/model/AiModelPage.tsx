@@ -81,7 +81,7 @@ export default observer(function AiModelPage() {
         couponPrice={model.price.value?.couponPrice}
         endTime={model.access.value?.endTime}
         buttonText={model.payText}
-        onTap={() => void User.needLogin(() => pages.push('/pick/ai/pay', { args: model.payType }))}
+        onTap={() => void User.needLogin(() => pages.push('/pick/ai/pay', { args: code }))}
       />
     </div>
   );

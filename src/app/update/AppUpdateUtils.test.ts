@@ -52,7 +52,7 @@ test.each([
   expect([done, updates.apkPath ?? '']).toEqual([steps, path]);
 
   await AppUpdateUtils.checkUpdate();
-  expect(pages.open).toHaveLength(1);
+  expect(pages.openPages).toHaveLength(1);
 });
 
 test.each([{ needUpdate: 0 }, { needUpdate: 2, force: 1 }, { apkUrl: 'http://a.b/c.apk' }, { apkUrl: null }])(

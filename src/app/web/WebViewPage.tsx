@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { User } from '../../account/User';
 import { fillAddress } from '../../kit/fillAddress';
+import type { WebViewArgs } from '../../kit/openWeb';
 import { PageFrame } from '../../kit/PageFrame';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { WebFrame } from '../../kit/WebFrame';
 import { isWebAddress } from '../../platform/browser';
 import { isOwnAddress } from '../../platform/settings';
 import { LocalStore } from '../../server/LocalStore';
-import type { WebViewArgs } from './WebViewArgs';
 
 /** Shows a web address inside the app. */
 export default function WebViewPage({ args }: { args: WebViewArgs | null }) {

@@ -64,7 +64,11 @@ const Nothing = observer(({ tab: { label } }: Props) => {
     label !== '关注'
       ? { text: label === '免费' ? '暂无免费方案' : '暂无相关方案' }
       : User.isLogin
-        ? { text: '关注专家暂无方案', buttonText: '关注更多专家', onTap: () => void pages.push('/expert/all') }
+        ? {
+            text: '关注专家暂无方案',
+            buttonText: '关注更多专家',
+            onTap: () => void pages.push('/expert/all', { args: 0 }),
+          }
         : { text: '请登录后查看', buttonText: '去登录', onTap: () => void User.doLogin() };
   return <EmptyView {...state} imageWidth={100} fill />;
 });

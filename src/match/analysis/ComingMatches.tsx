@@ -11,7 +11,7 @@ export interface ComingMatch extends ListedMatch {
 
 interface Props {
   /** The page of a match. */
-  route: string;
+  route: '/soccer/detail' | '/basket/detail';
   side: Side;
   teamId: number | null;
   rows: readonly ComingMatch[];

@@ -16,7 +16,7 @@ interface Props<Row> {
   rows: readonly Row[];
   columns: readonly Column<Row>[];
   /** The page that a tap on a match opens. */
-  route: string;
+  route: '/soccer/detail' | '/basket/detail';
 }
 
 /** Matches below each other. What is too wide for the screen has to scroll around it. */

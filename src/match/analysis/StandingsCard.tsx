@@ -59,7 +59,7 @@ const SideStanding = observer(({ standings, side, isAlone }: SideProps) => {
   );
   function openLeague() {
     Utils.onEvent(eventId, { [eventId]: 4 });
-    void pages.push('/league/detail', { args: String(first.leagueId), params: { type: '0' } });
+    void pages.push('/league/detail', { args: first.leagueId, params: { type: '0' } });
   }
   return (
     <section className="not-last:mb-8">

@@ -11,7 +11,7 @@ interface Props {
   /** Such as the rank. */
   note: string | null | undefined;
   id: number | null | undefined;
-  route: string;
+  route: '/soccer/teamDetail' | '/basket/teamDetail';
   /** The number of a tap on it, for the analytics. */
   event: number;
 }
@@ -23,7 +23,7 @@ export const HeaderTeam = ({ logo, fallback, name, note, id, route, event }: Pro
     className="flex min-w-0 flex-1 flex-col items-center px-8 pt-12"
     onClick={() => {
       Utils.onEvent('bsxq', { bsxq: event });
-      void pages.push(route, { args: id ?? 0 });
+      void pages.push(route, { args: id });
     }}
   >
     <NetworkImage src={logo} {...(fallback && { fallback })} className="size-50 object-contain" />

@@ -6,7 +6,7 @@ import { HeaderTeam } from './HeaderTeam';
 
 /** Who plays whom in a basketball match, the guests first, and how it stands. */
 export function LqDetailHeader({ head }: { head: BbDetailHeadInfoEntity | null }) {
-  const team = { route: '/basket/teamDetail', fallback: head ? 'lq_placeholder.png' : undefined };
+  const team = { route: '/basket/teamDetail' as const, fallback: head ? 'lq_placeholder.png' : undefined };
   return (
     <>
       <HeaderTeam

@@ -6,7 +6,7 @@ import { RunningMinute } from './RunningMinute';
 /** Who plays whom in a football match, and how it stands. */
 export function ZqDetailHeader({ head }: { head: MatchInfoEntity | null }) {
   const base = head?.baseInfo;
-  const team = { route: '/soccer/teamDetail', fallback: head ? 'zq_placeholder.png' : undefined };
+  const team = { route: '/soccer/teamDetail' as const, fallback: head ? 'zq_placeholder.png' : undefined };
   return (
     <>
       <HeaderTeam

@@ -11,14 +11,12 @@ export const ZqDetailTitle = ({ head }: Props) => (
   <button
     type="button"
     className="mx-auto block max-w-full text-14"
-    onClick={() => void pages.push('/league/detail', { args: leagueOf(head), params: { type: '0' } })}
+    onClick={() => void pages.push('/league/detail', { args: head?.baseInfo?.leagueId, params: { type: '0' } })}
   >
     {head && head.state !== 'notStart' && <span className="block truncate">{head.time}</span>}
     <span className="block truncate">{head?.baseInfo?.nameChs}</span>
   </button>
 );
-
-const leagueOf = (head: MatchInfoEntity | null) => head?.baseInfo?.leagueId?.toString();
 
 /** Both teams in one line, with the score between them. */
 export const ZqFoldedTitle = ({ head }: Props) => (

@@ -1,3 +1,5 @@
+import type { RouteName } from '../../core/PageStack';
+
 /** What bets are placed on. */
 export interface OddsPlay {
   name: string;
@@ -18,7 +20,7 @@ export interface OddsSport {
   adKey: string;
   eventId: string;
   /** The page with the history of a company. */
-  historyRoute: string;
+  historyRoute: RouteName;
   /** Whether the heads stand alone where the server has told nothing. */
   showsHeads: boolean;
   /** Whether the history tells the line also while no bets are taken. */

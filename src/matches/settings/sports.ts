@@ -1,3 +1,5 @@
+import type { RouteName } from '../../core/PageStack';
+
 export interface SettingRow {
   title: string;
   /** The type id of its setting. */
@@ -15,7 +17,7 @@ interface Alert extends SettingRow {
 export interface SportSettings {
   name: string;
   /** Of its settings page. */
-  route: string;
+  route: RouteName;
   config: 'zqConfig' | 'lqConfig';
   event: string;
   tipScope: SettingRow;
@@ -23,13 +25,13 @@ export interface SportSettings {
   popupScope: SettingRow;
   shareFilter: SettingRow;
   listData: readonly SettingRow[];
-  odds: SettingRow & { route: string; typeRoute: string; typeNames: 'zqOddsTypeNames' | 'lqOddsTypeNames' };
+  odds: SettingRow & { route: RouteName; typeRoute: RouteName; typeNames: 'zqOddsTypeNames' | 'lqOddsTypeNames' };
   /** Whether the choice of the odds stays while they are off. */
   keepsOddsRows: boolean;
   oddsTypes: number;
   oddsCompany: number;
   liveOdds: number;
-  followPush: SettingRow & { route: string };
+  followPush: SettingRow & { route: RouteName };
   notices: readonly SettingRow[];
 }
 

@@ -1,5 +1,6 @@
 import type { MatchFocusStore } from '../../account/MatchFocusStore';
 import type { Failure } from '../../core/Failure';
+import type { RouteName } from '../../core/PageStack';
 import type { LeagueListEntity } from '../LeagueEntity';
 
 /** A match as the lists and filters of both sports see it. */
@@ -75,7 +76,7 @@ export interface MatchSport {
   starEvents: { follow: string; unFollow: string };
   /** Under which the analytics know "一级", and after it "全选" and "反选" with the next numbers. */
   filterEvent: { id: string; first: number };
-  detailRoute: string;
-  configRoute: string;
-  filterRoute: string;
+  detailRoute: RouteName;
+  configRoute: RouteName;
+  filterRoute: RouteName;
 }

@@ -16,16 +16,15 @@ interface Links {
 const openExpert: Open = ({ expertId }) => pages.push('/user/page', { args: expertId, params: { type: '2' } });
 
 function openModel({ expertId }: OrderRecordEntity) {
-  const code = AiTypeUtils.getCodeByPayType(toInt(expertId));
-  const route = AiTypeUtils.getRoute(code);
-  if (route) void pages.push(route, { args: code });
+  const route = AiTypeUtils.getRoute(AiTypeUtils.getCodeByPayType(toInt(expertId)));
+  if (route) void pages.push(route);
 }
 
 /** Where the card of an order leads, by what was bought. */
 export const orderLinks: Readonly<Record<PurchaseType, Links>> = {
   plan: { seller: openExpert },
   planForm: { seller: openExpert },
-  ai: { seller: openModel, renew: ({ expertId }) => pages.push('/pick/ai/pay', { args: toInt(expertId) }) },
+  ai: { seller: openModel, renew: ({ expertId }) => pages.push('/pick/ai/pay', { args: expertId }) },
   vip: { seller: () => pages.push('/home/vip'), renew: () => pages.push('/home/vip') },
   secret: { seller: () => pages.push('/match/secretList'), renew: () => pages.push('/secret/pay') },
   subs: {

@@ -62,7 +62,10 @@ function LeagueLine({ match }: { match: PlanMatchBriesEntity }) {
   );
 }
 
-const details: Readonly<Record<number, string>> = { 1: '/soccer/detail', 2: '/basket/detail' };
+const details: Readonly<Record<number, '/soccer/detail' | '/basket/detail'>> = {
+  1: '/soccer/detail',
+  2: '/basket/detail',
+};
 
 function Teams({ match, isPlan }: { match: PlanMatchBriesEntity; isPlan: boolean }) {
   const [left, right] = match.sides(isBasketball(match));
