@@ -1,8 +1,8 @@
-import { FloatDropZone } from '../src/app/float/FloatDropZone';
-import { NewsFloatView } from '../src/app/float/NewsFloatView';
-import { NewsFloatWindow } from '../src/app/float/NewsFloatWindow';
 import { pages } from '../src/core/pages';
 import { AppBar } from '../src/kit/AppBar';
+import { FloatDropZone } from '../src/news/float/FloatDropZone';
+import { NewsFloatView } from '../src/news/float/NewsFloatView';
+import { NewsFloatWindow } from '../src/news/float/NewsFloatWindow';
 import { NewsEntity } from '../src/news/NewsEntity';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';

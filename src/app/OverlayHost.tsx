@@ -1,6 +1,6 @@
+import { FloatDropZone } from '../news/float/FloatDropZone';
+import { NewsFloatView } from '../news/float/NewsFloatView';
 import { FloatAdView } from './float/FloatAdView';
-import { FloatDropZone } from './float/FloatDropZone';
-import { NewsFloatView } from './float/NewsFloatView';
 import MatchTipOverlay from './tips/MatchTipOverlay';
 
 /** What floats over every page and lets touches through beside it. */

@@ -1,4 +1,4 @@
-import type { NewsEntity } from '../../news/NewsEntity';
+import type { NewsEntity } from '../NewsEntity';
 
 const article = 1;
 const length = 50;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AssetImage } from '../../kit/AssetImage';
-import type { NewsEntity } from '../../news/NewsEntity';
+import type { NewsEntity } from '../NewsEntity';
 import { NewsFloatWindow } from './NewsFloatWindow';
 import { newsLabel } from './newsLabel';
 

@@ -3,7 +3,7 @@ import { pages } from '../../core/pages';
 import { wait } from '../../core/wait';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { DialogUtils } from '../../kit/dialog/DialogUtils';
-import type { NewsEntity } from '../../news/NewsEntity';
+import type { NewsEntity } from '../NewsEntity';
 
 const capacity = 5;
 const videoNews = 4;

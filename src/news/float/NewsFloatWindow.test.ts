@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { pages } from '../../core/pages';
-import { NewsEntity } from '../../news/NewsEntity';
+import { NewsEntity } from '../NewsEntity';
 import { FloatDropTarget } from './FloatDropTarget';
 import { NewsFloatWindow } from './NewsFloatWindow';
 
