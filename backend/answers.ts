@@ -1,3 +1,4 @@
+import { follows } from './account/follows.ts';
 import { login } from './account/login.ts';
 import { people } from './account/people.ts';
 import { uploads } from './account/uploadImages.ts';
@@ -42,6 +43,7 @@ export const answers: Answers = {
   ...classAnswers,
   ...commentAnswers,
   ...expertAnswers,
+  ...follows,
   ...football,
   ...home,
   ...intelligenceAnswers,

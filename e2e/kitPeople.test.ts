@@ -42,4 +42,13 @@ test('a follow is sent once, and shows wherever the person appears, also on a li
   await kit.tap('确定');
   await expect(page.getByText('取消关注成功')).toBeVisible();
   await expect(followed).toHaveCount(1);
+
+  // So it is with leagues and teams, of which some pages ask no question.
+  const sports = page.getByRole('region', { name: 'SportFollowButton' }).getByRole('button');
+  await sports.first().tap();
+  await expect(sports.filter({ hasText: '已关注' })).toHaveCount(2);
+  await sports.last().tap();
+  await expect(sports.last()).toHaveText('已关注');
+  await sports.last().tap();
+  await expect(sports.last()).toHaveText('关注');
 });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { AvatarNameLabel } from '../src/account/AvatarNameLabel';
 import { FollowButton } from '../src/account/FollowButton';
+import { SportFollowButton } from '../src/account/follows/SportFollowButton';
+import { leagueFollows, teamFollows } from '../src/account/follows/SportFollows';
 import { UserAppBarTitle } from '../src/account/UserAppBarTitle';
 import { AppBar } from '../src/kit/AppBar';
 import type { Samples } from './KitPage';
@@ -28,6 +30,16 @@ function Follows() {
 
 export default {
   FollowButton: Follows,
+
+  SportFollowButton: () => (
+    <div className="flex items-center gap-10 px-16">
+      <span className="rounded-4 bg-ink p-8">
+        <SportFollowButton follows={leagueFollows(1)} id={1001} recorded={false} look="white" />
+      </span>
+      <SportFollowButton follows={leagueFollows(1)} id={1001} recorded={false} look="thin" />
+      <SportFollowButton follows={teamFollows(2)} id={200101} question={null} />
+    </div>
+  ),
 
   AvatarNameLabel: () => (
     <div className="flex flex-col items-start gap-12 px-16">

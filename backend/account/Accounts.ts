@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Coupon } from '../payments/Coupon.ts';
 import { Ledger } from '../payments/Ledger.ts';
 import { Orders } from '../payments/Orders.ts';
+import { FollowedIds } from './FollowedIds.ts';
 
 export class Account {
   readonly id: string;
@@ -14,6 +15,8 @@ export class Account {
   inviter: string | null = null;
   /** The ids of the followed matches by sport, newest first. */
   readonly followed = new Map<number, readonly number[]>();
+  readonly leagues = new FollowedIds();
+  readonly teams = new FollowedIds();
   /** The ids of the followed people. */
   readonly people = new Set<string>();
   /** The ids of the news and posts that the user likes, has collected and has read. */
