@@ -75,6 +75,12 @@ test('server text is shown without what could harm', async ({ kit }) => {
   await expect(page.getByRole('alertdialog')).toBeVisible();
 });
 
+test('the links of a text follow jumps, too', async ({ kit }) => {
+  await kit.open('HtmlText');
+  await kit.page.getByRole('link', { name: /^联/ }).tap();
+  await expect(kit.page.getByRole('alertdialog')).toBeVisible();
+});
+
 test('a framed page sends jumps to the app', async ({ kit }) => {
   await kit.open('web');
   await kit.tap('other page');

@@ -1,7 +1,7 @@
 import { type MouseEvent, useEffect, useRef } from 'react';
 import { log } from '../core/log';
 import { loadScript } from '../platform/loadScript';
-import { jumpWithJsonStr } from './jump';
+import { doJump, toRoute } from './jump';
 import { PhotoGallery } from './photo/PhotoGallery';
 
 /** What may not stand in a text: it could lead the user's words or taps elsewhere. */
@@ -9,15 +9,16 @@ const forbidden = ['form', 'input', 'textarea', 'select', 'button', 'style', 'ma
 
 interface Props {
   html: string;
-  /** Whether its links open, in the app. */
-  links?: boolean;
+  /** Whether its links open, in the app; or what a tap on one does with its address. */
+  links?: boolean | ((address: string) => unknown);
   /** Whether a tap shows a picture on the whole screen. */
   photos?: boolean;
   className?: string;
+  style?: Readonly<Record<`--${string}`, string>>;
 }
 
 /** Shows HTML that the server sends, without what could harm. */
-export function HtmlView({ html, links = true, photos = false, className = '' }: Props) {
+export function HtmlView({ html, links = true, photos = false, className = '', style }: Props) {
   const view = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
@@ -35,9 +36,11 @@ export function HtmlView({ html, links = true, photos = false, className = '' }:
     <div
       ref={view}
       // Containment keeps the text from covering anything else on the page.
-      className={`contain-content ${links ? '[&_a]:text-brand' : ''} ${className}`}
+      className={`contain-content ${links ? 'html-links' : ''} ${className}`}
+      style={style}
+      data-photos={photos || undefined}
       onClick={event => {
-        followLink(event, links);
+        followLink(event, links === true ? openLink : links || undefined);
         if (photos) showPhoto(event);
       }}
       onErrorCapture={({ target }) => (target as Element).remove()}
@@ -50,10 +53,13 @@ function showPhoto({ target }: MouseEvent) {
   if (photo) void PhotoGallery.showOne({ url: (photo as HTMLImageElement).src });
 }
 
-function followLink(event: MouseEvent, opens: boolean) {
+/** A link names a route, or is whatever a jump may be. */
+const openLink = (address: string) => (address.startsWith('/') ? toRoute(address) : doJump(address));
+
+function followLink(event: MouseEvent, open?: (address: string) => unknown) {
   // Whatever the browser takes for a link, it would open in the place of the app.
   const link = (event.target as Element).closest('a, :any-link');
   if (!link) return;
   event.preventDefault();
-  if (opens) jumpWithJsonStr(JSON.stringify({ path: link.getAttribute('href') ?? '' }));
+  open?.(link.getAttribute('href') ?? '');
 }

@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { AvatarNameLabel } from '../../account/AvatarNameLabel';
 import { FollowButton } from '../../account/FollowButton';
 import { AssetImage } from '../../kit/AssetImage';
-import { HtmlView } from '../../kit/HtmlView';
-import { breakable } from '../../plans/breakable';
+import { HtmlText } from '../../kit/HtmlText';
 import { PaidTextLine } from '../../plans/PaidTextLine';
 import { FriendlyTip } from '../../resources/FriendlyTip';
 import { useResources } from '../../resources/useResources';
@@ -13,9 +12,6 @@ interface Props {
   article: SubsArticleEntity;
   onFollow: (focus: number) => void;
 }
-
-/** Paragraphs and pictures stand apart, whatever lies between them. */
-const gaps = '[&_p]:my-25 [&>:first-child]:mt-0 [&_img]:my-25 [&_img]:block [&_img]:w-full [&_img]:rounded-8';
 
 const tipKey = 'subs_article';
 
@@ -36,10 +32,11 @@ export const SubsArticleView = observer(({ article, onFollow }: Props) => {
           <FollowButton expertId={article.expertId} focus={article.isFouc} onChange={onFollow} />
         </div>
       </header>
-      <HtmlView
-        html={breakable(article.html.replaceAll('<p>&nbsp;</p>', ''))}
+      <HtmlText
+        html={article.html}
+        gap={25}
         photos
-        className={`mx-16 mt-8 text-justify text-18 leading-[1.6] tracking-[-0.6px] ${gaps}`}
+        className="mx-16 mt-8 pb-25 text-18 leading-[1.6] tracking-[-0.6px]"
       />
       {!article.read && (
         <div className="px-16">
