@@ -4,7 +4,6 @@ import { Badge } from '../src/kit/Badge';
 import { Block } from '../src/kit/Block';
 import { DashedDivider } from '../src/kit/DashedDivider';
 import { KeywordText, SearchKeyword } from '../src/kit/KeywordText';
-import { SettingsCard } from '../src/kit/SettingsCard';
 import { TagChip } from '../src/kit/TagChip';
 import type { Samples } from './KitPage';
 
@@ -53,18 +52,6 @@ export default {
         <KeywordText text="曼彻斯特联队 vs 阿森纳 a组" />
       </p>
     </SearchKeyword>
-  ),
-
-  SettingsCard: () => (
-    <div className="bg-ground p-8">
-      <SettingsCard>
-        {['个人资料', '账号与安全', '通知设置'].map(text => (
-          <p key={text} className="px-12 leading-50">
-            {text}
-          </p>
-        ))}
-      </SettingsCard>
-    </div>
   ),
 
   DashedDivider: () => (

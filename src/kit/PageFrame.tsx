@@ -1,11 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { AppBar } from './AppBar';
+import { TitleAppBar } from './TitleAppBar';
 
 interface Props extends Omit<ComponentProps<typeof AppBar>, 'className'> {
   /** Fills what the bar leaves: a list, tabs, or a `Scroller` with anything else. */
   children?: ReactNode;
   /** Stays below in a white bar, clear of the screen's lower edge. */
   footer?: ReactNode;
+  /** Lets the ground shine through the bar, under a smaller title, as the pages of the account do. */
+  clear?: boolean;
   /** The ground of the page. */
   className?: string;
   /** The colours of the app bar. */
@@ -13,9 +16,9 @@ interface Props extends Omit<ComponentProps<typeof AppBar>, 'className'> {
 }
 
 /** The frame of a page: its bar, its content, and what stays below. */
-export const PageFrame = ({ children, footer, className = 'bg-ground', barClass = '', ...bar }: Props) => (
+export const PageFrame = ({ children, footer, clear, className = 'bg-ground', barClass = '', ...bar }: Props) => (
   <div className={`relative isolate flex h-full flex-col ${className}`}>
-    <AppBar {...bar} className={barClass} />
+    {clear ? <TitleAppBar {...bar} /> : <AppBar {...bar} className={barClass} />}
     {children}
     {footer && (
       <footer className="shrink-0 border-line border-t-[0.5px] bg-white pb-[env(safe-area-inset-bottom)]">

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { AppBar } from './AppBar';
 
-/** The bar of the settings and account pages, which lets the page shine through. */
-export const TitleAppBar = ({ title, actions }: { title: string; actions?: ReactNode }) => (
-  <AppBar title={<span className="text-17">{title}</span>} actions={actions} className="bg-transparent" />
+/** The bar of the account's pages, which lets the page shine through. */
+export const TitleAppBar = ({ title, ...props }: Omit<ComponentProps<typeof AppBar>, 'className'>) => (
+  <AppBar {...props} title={<span className="text-17">{title}</span>} className="bg-transparent" />
 );

@@ -3,9 +3,9 @@ import { User } from '../../account/User';
 import { usePage } from '../../core/PageStackView';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { DialogUtils } from '../../kit/dialog/DialogUtils';
-import { SettingsCard } from '../../kit/SettingsCard';
-import { SettingCell, SwitchCell } from '../../matches/settings/SettingCells';
-import { SettingsPage } from '../../matches/settings/SettingsPage';
+import { SettingCell, SwitchCell } from '../../kit/settings/SettingCells';
+import { SettingsCard } from '../../kit/settings/SettingsCard';
+import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { LocalStore } from '../../server/LocalStore';
 import { AppUpdateUtils } from '../update/AppUpdateUtils';
 import { updates } from '../update/updates';
@@ -19,7 +19,7 @@ export default observer(function AppSettingsPage() {
   const isOld = (versionInfo?.needUpdate ?? 0) >= 1;
   const downloads = updates.autoDownload !== false;
   return (
-    <SettingsPage title="设置">
+    <SettingsFrame title="设置">
       <SettingsCard>
         <SwitchCell
           title="WLAN环境下自动下载新版本"
@@ -47,7 +47,7 @@ export default observer(function AppSettingsPage() {
           </button>
         </SettingsCard>
       )}
-    </SettingsPage>
+    </SettingsFrame>
   );
 });
 

@@ -2,15 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
-import { SettingsCard } from '../../kit/SettingsCard';
+import { ChoicesCell, SettingCell, SwitchCell } from '../../kit/settings/SettingCells';
+import { SettingsCard } from '../../kit/settings/SettingsCard';
+import { SectionHeading, SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { WheelPicker } from '../../kit/sheet/WheelPicker';
 import { Utils } from '../../kit/Utils';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import { alertModes, choose, flip, flipMode, isOn, listOf } from './changeSettings';
 import { MatchTipSound } from './MatchTipSound';
-import { ChoicesCell, SettingCell, SwitchCell } from './SettingCells';
-import { SectionHeading, SettingsPage } from './SettingsPage';
 import { type SettingRow, type SportSettings, sportOf } from './sports';
 
 const scopes = ['我关注的比赛', '全部比赛'];
@@ -24,7 +24,7 @@ const modes = [
 export default observer(function MatchConfigPage() {
   const sport = sportOf(usePage());
   return (
-    <SettingsPage title={`${sport.name}比赛设置`}>
+    <SettingsFrame title={`${sport.name}比赛设置`}>
       <SectionHeading>应用内提醒</SectionHeading>
       <AlertSettings sport={sport} />
       <SettingsCard>
@@ -34,7 +34,7 @@ export default observer(function MatchConfigPage() {
       <ListSettings sport={sport} />
       <SectionHeading>通知设置</SectionHeading>
       <NoticeSettings sport={sport} />
-    </SettingsPage>
+    </SettingsFrame>
   );
 });
 

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
-import { SettingsCard } from '../../kit/SettingsCard';
+import { SelectCell } from '../../kit/settings/SettingCells';
+import { SettingsCard } from '../../kit/settings/SettingsCard';
+import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { EmptyView } from '../../kit/state/EmptyView';
-import { SelectCell } from './SettingCells';
-import { SettingsPage } from './SettingsPage';
 import { sportOf } from './sports';
 
 /** The company whose odds the lists of a sport show. One without an id can't be chosen. */
@@ -12,7 +12,7 @@ export default observer(function OddsCompanyPage() {
   const { name, oddsCompany } = sportOf(usePage());
   const settings = container.find('MatchSettingsService');
   return (
-    <SettingsPage title={`${name}指数公司`}>
+    <SettingsFrame title={`${name}指数公司`}>
       {!settings.oddsCompanies.length && <EmptyView text="暂无指数公司" fill />}
       <SettingsCard>
         {settings.oddsCompanies.map(({ id, name }, i) => (
@@ -24,6 +24,6 @@ export default observer(function OddsCompanyPage() {
           />
         ))}
       </SettingsCard>
-    </SettingsPage>
+    </SettingsFrame>
   );
 });

@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
-import { SettingsCard } from '../../kit/SettingsCard';
+import { SettingCell, SwitchCell } from '../../kit/settings/SettingCells';
+import { SettingsCard } from '../../kit/settings/SettingsCard';
+import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { flip, isOn, listOf } from './changeSettings';
-import { SettingCell, SwitchCell } from './SettingCells';
-import { SettingsPage } from './SettingsPage';
 import { football, sportOf } from './sports';
 
 /** Whether the lists of a sport show odds, and which. */
@@ -23,7 +23,7 @@ export default observer(function OddsConfigPage() {
   useEffect(() => void settings.getOddsCompany(), [settings]);
 
   return (
-    <SettingsPage title={`${sport.name}指数设置`}>
+    <SettingsFrame title={`${sport.name}指数设置`}>
       <SettingsCard>
         <SwitchCell title={odds.title} on={isOn(odds.type)} onChange={() => flip(odds.type)} />
       </SettingsCard>
@@ -42,6 +42,6 @@ export default observer(function OddsConfigPage() {
           />
         </SettingsCard>
       )}
-    </SettingsPage>
+    </SettingsFrame>
   );
 });

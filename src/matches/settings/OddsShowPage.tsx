@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
-import { SettingsCard } from '../../kit/SettingsCard';
-import { SelectCell } from './SettingCells';
-import { SettingsPage } from './SettingsPage';
+import { SelectCell } from '../../kit/settings/SettingCells';
+import { SettingsCard } from '../../kit/settings/SettingsCard';
+import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { sportOf } from './sports';
 
 /** Whether the lists of a sport show the initial or the live odds. */
@@ -11,7 +11,7 @@ export default observer(function OddsShowPage() {
   const { liveOdds } = sportOf(usePage());
   const settings = container.find('MatchSettingsService');
   return (
-    <SettingsPage title="指数显示">
+    <SettingsFrame title="指数显示">
       <SettingsCard>
         {['初始', '即时'].map((title, value) => (
           <SelectCell
@@ -22,6 +22,6 @@ export default observer(function OddsShowPage() {
           />
         ))}
       </SettingsCard>
-    </SettingsPage>
+    </SettingsFrame>
   );
 });

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
-import { SettingsCard } from '../../kit/SettingsCard';
+import { SelectCell } from '../../kit/settings/SettingCells';
+import { SettingsCard } from '../../kit/settings/SettingsCard';
+import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { flipOddsType, listOf } from './changeSettings';
-import { SelectCell } from './SettingCells';
-import { SettingsPage } from './SettingsPage';
 import { sportOf } from './sports';
 
 /** The odds types that the lists of a sport show. */
 export default observer(function OddsTypePage() {
   const { name, odds, oddsTypes } = sportOf(usePage());
   return (
-    <SettingsPage title={`${name}指数类型`}>
+    <SettingsFrame title={`${name}指数类型`}>
       <SettingsCard>
         {container.find('MatchSettingsService')[odds.typeNames].map((title, type) => (
           <SelectCell
@@ -22,6 +22,6 @@ export default observer(function OddsTypePage() {
           />
         ))}
       </SettingsCard>
-    </SettingsPage>
+    </SettingsFrame>
   );
 });

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { usePage } from '../../core/PageStackView';
-import { SettingsCard } from '../../kit/SettingsCard';
+import { SwitchCell } from '../../kit/settings/SettingCells';
+import { SettingsCard } from '../../kit/settings/SettingsCard';
+import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { notifications } from '../../platform/notifications';
 import { flip, isOn } from './changeSettings';
 import { OpenPushHint } from './OpenPushHint';
-import { SwitchCell } from './SettingCells';
-import { SettingsPage } from './SettingsPage';
 import { sportOf } from './sports';
 
 const messagePush = 0;
@@ -27,7 +27,7 @@ export default observer(function PushConfigPage() {
   }, [page]);
 
   return (
-    <SettingsPage title={`${name}比赛通知`}>
+    <SettingsFrame title={`${name}比赛通知`}>
       {showsMaster && <MasterSwitch title="消息通知设置" type={messagePush} hint="开启后，您可以接收到最新动态消息" />}
       {isOn(messagePush) && <MasterSwitch {...followPush} hint="开启后，您可以接收到已关注比赛的最新消息动态" />}
       {isOn(messagePush) && isOn(followPush.type) && (
@@ -37,7 +37,7 @@ export default observer(function PushConfigPage() {
           ))}
         </SettingsCard>
       )}
-    </SettingsPage>
+    </SettingsFrame>
   );
 });
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { container } from '../../core/Container';
-import { SettingsCard } from '../../kit/SettingsCard';
+import { SelectCell } from '../../kit/settings/SettingCells';
+import { SettingsCard } from '../../kit/settings/SettingsCard';
+import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { MatchTipSound } from './MatchTipSound';
-import { SelectCell } from './SettingCells';
-import { SettingsPage } from './SettingsPage';
 import { football } from './sports';
 
 /** The sound of the home side's goals for the argument 0, else of the other side's. A choice sounds at once. */
@@ -12,7 +12,7 @@ export default observer(function SoundConfigPage({ args }: { args: number | null
   const { title, type } = football.alerts[0]!.sounds[home ? 0 : 1]!;
   const settings = container.find('MatchSettingsService');
   return (
-    <SettingsPage title={title}>
+    <SettingsFrame title={title}>
       <SettingsCard>
         {settings.soundNames.map((name, i) => (
           <SelectCell
@@ -26,6 +26,6 @@ export default observer(function SoundConfigPage({ args }: { args: number | null
           />
         ))}
       </SettingsCard>
-    </SettingsPage>
+    </SettingsFrame>
   );
 });

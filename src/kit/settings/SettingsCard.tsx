@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Card } from './Card';
+import { Card } from '../Card';
 
 /** A card of rows with thin lines between them. */
 export const SettingsCard = ({ children }: { children: ReactNode }) => (

@@ -1,16 +1,32 @@
-import { AssetImage } from '../../kit/AssetImage';
-import { Switch } from '../../kit/Switch';
+import type { ReactNode } from 'react';
+import { AssetImage } from '../AssetImage';
+import { Switch } from '../Switch';
 
 const row = 'flex h-50 w-full items-center gap-12 px-12 text-15 text-ink';
 
-/** A row that shows a value and leads on. */
-export const SettingCell = ({ title, value, onTap }: { title: string; value: string; onTap: () => void }) => (
-  <button type="button" className={row} onClick={onTap}>
-    <span className="shrink-0">{title}</span>
-    <span className="flex-1 truncate text-right text-14 text-faint">{value}</span>
-    <AssetImage name="arrow_right.png" width={6} />
-  </button>
-);
+interface SettingProps {
+  title: string;
+  /** A text, or what else stands before the arrow. */
+  value?: ReactNode;
+  onTap?: () => void;
+}
+
+/** A row that shows a value, and leads on if it can be tapped. */
+export function SettingCell({ title, value, onTap }: SettingProps) {
+  const content = (
+    <>
+      <span className="shrink-0">{title}</span>
+      <span className="flex-1 truncate text-right text-14 text-faint">{value}</span>
+    </>
+  );
+  if (!onTap) return <div className={row}>{content}</div>;
+  return (
+    <button type="button" className={row} onClick={onTap}>
+      {content}
+      <AssetImage name="arrow_right.png" width={6} />
+    </button>
+  );
+}
 
 export const SwitchCell = ({ title, on, onChange }: { title: string; on: boolean; onChange: () => void }) => (
   <div className={row}>

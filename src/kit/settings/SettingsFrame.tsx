@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
-import { PageFrame } from '../../kit/PageFrame';
-import { Scroller } from '../../kit/Scroller';
+import type { ComponentProps, ReactNode } from 'react';
+import { PageFrame } from '../PageFrame';
+import { Scroller } from '../Scroller';
 
-/** A page of settings: cards below each other on grey. */
-export const SettingsPage = ({ title, children }: { title: string; children: ReactNode }) => (
-  <PageFrame title={title}>
+/** The frame of a page with settings: cards below each other on grey. */
+export const SettingsFrame = ({ children, ...frame }: ComponentProps<typeof PageFrame>) => (
+  <PageFrame {...frame}>
     <Scroller className="flex flex-col gap-10 px-8 pt-10 pb-[calc(50px+env(safe-area-inset-bottom))] *:shrink-0">
       {children}
     </Scroller>
