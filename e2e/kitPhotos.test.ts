@@ -62,3 +62,46 @@ test('a picked picture is cropped to a square', async ({ kit }) => {
       .evaluate((image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight]);
   await expect.poll(size).toEqual([300, 300]);
 });
+
+test('photos are uploaded as they are added, and a failure keeps the others', async ({ kit }) => {
+  const { page } = kit;
+  await page.routeWebSocket(/websocket/, () => {});
+  await kit.open('photos');
+  const grid = page.getByRole('region', { name: 'PhotoGrid' });
+  const photos = grid.getByRole('button', { name: /^图片/ });
+
+  async function add(...colors: string[]) {
+    await kit.tap('添加图片');
+    const chooser = page.waitForEvent('filechooser');
+    await kit.tap('从手机相册选择');
+    const files = colors.map(async background => {
+      const picture = sharp({ create: { width: 300, height: 200, channels: 3, background } });
+      return { name: `${background}.png`, mimeType: 'image/png', buffer: await picture.png().toBuffer() };
+    });
+    await (await chooser).setFiles(await Promise.all(files));
+  }
+
+  // It needs a login.
+  await add('red');
+  await page.getByText('已阅读并同意').tap();
+  await kit.tap('本机号码一键登录');
+  await kit.tap('跳过');
+  await add('red', 'green');
+  await expect(photos).toHaveCount(2);
+
+  await page.route('**/rse-img-do/uploads', route => route.abort());
+  await add('blue');
+  await expect(page.getByText('图片上传失败，请稍后重试')).toBeVisible();
+  await page.unroute('**/rse-img-do/uploads');
+  await expect(photos).toHaveCount(2);
+
+  await add('blue', 'gold', 'pink');
+  await expect(page.getByText('最多选择2张图片')).toBeVisible();
+  await expect(photos).toHaveCount(4);
+  await expect(page.getByRole('button', { name: '添加图片' })).toBeHidden();
+
+  await kit.tap('删除图片1');
+  await expect(photos).toHaveCount(3);
+  await kit.tap('图片1');
+  await expect(page.getByAltText('图片')).toBeVisible();
+});

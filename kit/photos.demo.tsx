@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { PhotoGallery } from '../src/kit/photo/PhotoGallery';
+import { PhotoGrid } from '../src/kit/photo/PhotoGrid';
+import { PhotoList } from '../src/kit/photo/PhotoList';
 import { PhotoUtils } from '../src/kit/photo/PhotoUtils';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
@@ -23,8 +25,11 @@ function Picked() {
   );
 }
 
+const screenshots = new PhotoList({ folder: 'feedback', most: 4 });
+
 export default {
   PhotoUtils: Picked,
+  PhotoGrid: () => <PhotoGrid photos={screenshots} className="px-16" />,
   PhotoGallery: () => (
     <div className="flex gap-10 px-16">
       <KitButton text="gallery" onTap={() => PhotoGallery.show(images, 2)} />

@@ -61,7 +61,7 @@ export class ApiClient {
     body.append('path', folder);
     for (const file of files) body.append('files', file);
     const path = 'resource/rse-img-do/uploads';
-    const reply = await ApiClient.#call({ name: path, path, body, receive: timeout }, true, true);
+    const reply = await ApiClient.#call({ name: path, path, body, receive: timeout }, false, true);
     log('upload image', reply.c);
     return reply.list(UploadFileEntity);
   }

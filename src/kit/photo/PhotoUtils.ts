@@ -1,5 +1,6 @@
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
+import { wait } from '../../core/wait';
 import { device } from '../../platform/device';
 import { type Permission, photos, type Source } from '../../platform/photos';
 import { ConfirmDialog } from '../dialog/ConfirmDialog';
@@ -15,7 +16,11 @@ export const PhotoUtils = {
     if (!(await permit(source, title))) return null;
 
     const chosen = await photos.pick({ several: maxPhotos > 1 });
-    if (chosen && chosen.length > maxPhotos) ToastUtils.show(`最多选择${maxPhotos}张图片`);
+    if (chosen && chosen.length > maxPhotos) {
+      ToastUtils.show(`最多选择${maxPhotos}张图片`);
+      // The sign of an upload would take its place at once.
+      await wait(1000);
+    }
     return chosen?.slice(0, maxPhotos) ?? null;
   },
 
