@@ -1,5 +1,5 @@
 import { AppUpdateSheet } from '../src/app/update/AppUpdateSheet';
-import { AppVersionEntity } from '../src/app/update/AppVersionEntity';
+import { AppVersionEntity } from '../src/resources/AppVersionEntity';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 

@@ -6,6 +6,7 @@ import { DialogUtils } from '../../kit/dialog/DialogUtils';
 import { SettingCell, SwitchCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
+import { newestVersion } from '../../resources/newestVersion';
 import { LocalStore } from '../../server/LocalStore';
 import { AppUpdateUtils } from '../update/AppUpdateUtils';
 import { updates } from '../update/updates';
@@ -15,8 +16,7 @@ const guestAccount = 0;
 /** What concerns the app as a whole, and the way out of the account. */
 export default observer(function AppSettingsPage() {
   const page = usePage();
-  const { version, versionInfo } = AppUpdateUtils;
-  const isOld = (versionInfo?.needUpdate ?? 0) >= 1;
+  const newest = newestVersion.value;
   const downloads = updates.autoDownload !== false;
   return (
     <SettingsFrame title="设置">
@@ -28,8 +28,8 @@ export default observer(function AppSettingsPage() {
         />
         <SettingCell
           title="检查更新"
-          value={isOld ? `发现新版本${versionInfo!.latestVersion ?? ''}` : `当前版本${version}`}
-          onTap={() => isOld && void AppUpdateUtils.checkUpdate()}
+          value={newest?.isNew ? `发现新版本${newest.latestVersion ?? ''}` : `当前版本${AppUpdateUtils.version}`}
+          onTap={() => newest?.isNew && void AppUpdateUtils.checkUpdate()}
         />
       </SettingsCard>
       {User.isLogin && (

@@ -8,7 +8,7 @@ import { RoundedButton } from '../../kit/RoundedButton';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
 import { Utils } from '../../kit/Utils';
 import { lifecycle } from '../../platform/lifecycle';
-import type { AppVersionEntity } from './AppVersionEntity';
+import type { AppVersionEntity } from '../../resources/AppVersionEntity';
 import { updates } from './updates';
 
 interface Props {

@@ -1,4 +1,3 @@
-import { Failure } from '../../core/Failure';
 import { log } from '../../core/log';
 import { oneAtATime } from '../../core/oneAtATime';
 import { ToastUtils } from '../../core/ToastUtils';
@@ -7,17 +6,15 @@ import { device } from '../../platform/device';
 import { installer } from '../../platform/installer';
 import { network } from '../../platform/network';
 import { AppConfig } from '../../resources/AppConfig';
-import { ask } from '../../server/ask';
-import { CommonHeader } from '../../server/CommonHeader';
+import type { AppVersionEntity } from '../../resources/AppVersionEntity';
+import { newestVersion } from '../../resources/newestVersion';
 import { AppUpdateSheet } from './AppUpdateSheet';
-import { AppVersionEntity } from './AppVersionEntity';
 import { updates } from './updates';
 
 /** Finds new versions of the app, fetches them and offers them for installation. */
 export class AppUpdateUtils {
   /** The version that runs. */
   static version = '';
-  static versionInfo: AppVersionEntity | null = null;
 
   static async getInfo() {
     AppUpdateUtils.version = await device.version();
@@ -28,10 +25,8 @@ export class AppUpdateUtils {
   /** Fetches a new version unseen where the setting and the connection allow it, and else offers it at once. */
   static async checkUpdate() {
     if (!installer.available) return;
-    const params = { appId: 'mrv-an', channelId: CommonHeader.toJson().channel, version: AppUpdateUtils.version };
-    const info = await ask('/resource/app-do/version', AppVersionEntity, params, { anyCode: true });
-    AppUpdateUtils.versionInfo = info instanceof Failure ? null : info;
-    if (info instanceof Failure || info.needUpdate !== 1) return;
+    const info = (await newestVersion.renew()) ? newestVersion.value : null;
+    if (info?.needUpdate !== 1) return;
     if (updates.apkPath && updates.apkVersion !== info.latestVersion) await forgetPackage();
     const unseen = !updates.apkPath && updates.autoDownload !== false && network.connection === 'wifi';
     if (unseen) await download(info, false);
@@ -75,7 +70,7 @@ const download = oneAtATime(async (info: AppVersionEntity, notify: boolean) => {
 });
 
 function startDownload() {
-  const info = AppUpdateUtils.versionInfo;
+  const info = newestVersion.value;
   if (!info || !isSecure(info.apkUrl)) {
     ToastUtils.show('暂时无法下载，请稍后再试');
     return false;
