@@ -7,7 +7,7 @@ import { BoxedDateTabBar } from '../src/kit/tabs/BoxedDateTabBar';
 import { DateTabBar } from '../src/kit/tabs/DateTabBar';
 import { NestedTabs } from '../src/kit/tabs/NestedTabs';
 import { Pager } from '../src/kit/tabs/Pager';
-import { PictureTabs, sportPictures } from '../src/kit/tabs/PictureTabs';
+import { PictureTabs } from '../src/kit/tabs/PictureTabs';
 import { PillSwitch } from '../src/kit/tabs/PillSwitch';
 import { PillTabBar } from '../src/kit/tabs/PillTabBar';
 import { SegmentedSelector } from '../src/kit/tabs/SegmentedSelector';
@@ -15,6 +15,7 @@ import { SegmentTabBar } from '../src/kit/tabs/SegmentTabBar';
 import { TabBar } from '../src/kit/tabs/TabBar';
 import { TabbedCard } from '../src/kit/tabs/TabbedCard';
 import { useSwipe } from '../src/kit/tabs/useSwipe';
+import { sports } from '../src/sport/Sport';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 
@@ -53,7 +54,7 @@ function Pills() {
     <div className="flex flex-col items-center gap-16 *:first:self-stretch">
       <PillTabBar labels={['文字直播', '重要统计', '技术统计']} index={index} onIndex={setIndex} />
       <PillSwitch labels={['上场', '本场']} index={index % 2} onIndex={setIndex} />
-      <PictureTabs tabs={sportPictures} index={index % 2} onIndex={setIndex} />
+      <PictureTabs tabs={sports} index={index % 2} onIndex={setIndex} />
     </div>
   );
 }

@@ -11,13 +11,9 @@ import { Pager } from '../kit/tabs/Pager';
 import { TabBar } from '../kit/tabs/TabBar';
 import { useSwipe } from '../kit/tabs/useSwipe';
 import { FeatureSwitches } from '../resources/FeatureSwitches';
+import { sports } from '../sport/Sport';
 import { ExpertApi } from './ExpertApi';
 import type { ExpertEntity } from './ExpertEntity';
-
-const sports = [
-  { name: '足球', sportsId: 1 },
-  { name: '篮球', sportsId: 2 },
-];
 
 /** All experts of both sports. */
 export default function AllExpertsPage({ args: start }: { args: number }) {
@@ -38,8 +34,8 @@ export default function AllExpertsPage({ args: start }: { args: number }) {
       barClass="bg-transparent"
     >
       <Pager index={index} onIndex={setIndex} swipe={swipe}>
-        {sports.map(({ sportsId }) => (
-          <AllExpertsView key={sportsId} sportsId={sportsId} />
+        {sports.map(({ id }) => (
+          <AllExpertsView key={id} sportsId={id} />
         ))}
       </Pager>
     </PageFrame>

@@ -1,4 +1,5 @@
 import { pages } from '../core/pages';
+import { openMatch } from '../sport/openMatch';
 
 /** Tells on which match an expert is live, if they are. */
 interface Host {
@@ -11,12 +12,10 @@ interface Host {
 
 /** Opens the match that an expert talks about right now. Whether there is one that isn't open with them already. */
 export function openLiveMatch({ expertId, liveId, liveSportsId, matchId }: Host) {
-  if (!liveId) return false;
+  if (!liveId || !matchId) return false;
   const { top } = pages;
   // While it still opens, this is a double tap.
   if (top?.args === matchId && top.params.expertId === expertId) return top.phase !== 'open';
-  const name = liveSportsId === 1 ? '/soccer/detail' : '/basket/detail';
-  // The page on top may be that of another match.
-  void pages.push(name, { args: matchId, params: { expertId: expertId ?? '' }, again: true });
+  openMatch(liveSportsId, matchId, { expertId: expertId ?? '' });
   return true;
 }

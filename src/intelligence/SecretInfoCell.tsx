@@ -8,6 +8,7 @@ import { HtmlView } from '../kit/HtmlView';
 import { NetworkImage } from '../kit/NetworkImage';
 import { Utils } from '../kit/Utils';
 import { FeatureSwitches } from '../resources/FeatureSwitches';
+import { openMatch } from '../sport/openMatch';
 import type { SecretInfoEntity } from './SecretInfoEntity';
 import { SecretLock } from './SecretLock';
 import { SecretMatchLine } from './SecretMatchLine';
@@ -40,7 +41,10 @@ export function SecretInfoCell({ entity, className = '', inMatch = false, lockCo
     onBack?.();
   }
   return (
-    <Block className={`p-12 ${className}`} {...(entity && inList && { onTap: () => openMatch(entity) })}>
+    <Block
+      className={`p-12 ${className}`}
+      {...(entity && inList && { onTap: () => openMatch(entity.sportsId, entity.matchId, { tabName: '情报' }) })}
+    >
       {isLocked && !inMatch && (
         <p className="flex gap-8 text-11 text-sub">
           <span>{entity.leagueName}</span>
@@ -91,6 +95,3 @@ const ReportBody = observer(({ report, inMatch }: { report: SecretInfoEntity; in
     )}
   </>
 ));
-
-const openMatch = ({ isSoccer, matchId }: SecretInfoEntity) =>
-  void pages.push(isSoccer ? '/soccer/detail' : '/basket/detail', { args: matchId, params: { tabName: '情报' } });

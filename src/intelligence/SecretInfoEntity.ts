@@ -48,10 +48,6 @@ export class SecretInfoEntity extends record({
     return this.odds && (this.odds.realOdds ?? []);
   }
 
-  get isSoccer() {
-    return this.sportsId === 1;
-  }
-
   /** Whether it becomes free before the match begins. */
   get isFreeForNow() {
     const [kickOff, free] = [readTimeOrNull(this.matchTime), readTimeOrNull(this.freeTime)];

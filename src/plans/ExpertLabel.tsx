@@ -3,6 +3,7 @@ import { AvatarNameLabel } from '../account/AvatarNameLabel';
 import { pages } from '../core/pages';
 import { TagChip } from '../kit/TagChip';
 import { FeatureSwitches } from '../resources/FeatureSwitches';
+import { sportOf } from '../sport/Sport';
 
 /** What the records of plans tell of their expert. */
 interface PlanExpert {
@@ -42,5 +43,5 @@ export const ExpertLabel = observer(({ expert, onTap, ...look }: Props) => (
 export const openExpert = (expertId: string | null, sportsId?: number | null) =>
   pages.push('/user/page', {
     args: expertId,
-    params: { type: '2', ...(sportsId !== undefined && { index: sportsId === 1 ? 'zq' : 'lq' }) },
+    params: { type: '2', ...(sportsId !== undefined && { index: sportOf(sportsId).key }) },
   });

@@ -1,5 +1,6 @@
 import { formatedString } from '../core/DateFormatUtils';
 import { KeywordText } from '../kit/KeywordText';
+import { basketball, football, sportOf } from '../sport/Sport';
 import type { PlanMatchBriesEntity } from './PlanMatchBriesEntity';
 import type { Rows } from './Rows';
 
@@ -8,7 +9,7 @@ const cancelled = 3;
 
 /** The matches of a plan, a line for each. */
 export function PlanMatches({ plan }: { plan: Rows }) {
-  const isBasketball = (plan.sportsId ?? 1) !== 1;
+  const sport = sportOf(plan.sportsId ?? football.id);
   return (
     <ul className="mt-10 rounded-5 bg-ground px-8 text-12 text-sub">
       {plan.matchBries?.map(match => (
@@ -17,11 +18,11 @@ export function PlanMatches({ plan }: { plan: Rows }) {
           className="flex h-30 items-center gap-5 whitespace-nowrap not-last:border-line not-last:border-b-[0.5px]"
         >
           <span>
-            [{isBasketball ? '篮' : '足'}] {match.matchTimeDate && formatedString(match.matchTimeDate, 'MM/dd HH:mm')}
+            [{sport.short}] {match.matchTimeDate && formatedString(match.matchTimeDate, 'MM/dd HH:mm')}
           </span>
           <i className="h-10 w-1 bg-hollow" />
           <span className="max-w-60 shrink-0 truncate">{match.leagueName ?? '未知联赛'}</span>
-          {pairing(match, isBasketball, plan.planStatus === cancelled)}
+          {pairing(match, sport === basketball, plan.planStatus === cancelled)}
         </li>
       ))}
     </ul>

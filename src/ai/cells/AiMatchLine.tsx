@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { rewriteTime } from '../../core/DateFormatUtils';
-import { pages } from '../../core/pages';
+import { openLeague } from '../../sport/openMatch';
 import type { AiMatchEntity } from '../AiMatchEntity';
 import { useAiPlace } from '../AiPlace';
 
@@ -12,7 +12,7 @@ export const AiMatchLine = observer(({ match }: { match: AiMatchEntity }) => {
       type="button"
       disabled={match.leagueId === null}
       className="touch-40 flex gap-6 whitespace-nowrap text-11 text-sub leading-16"
-      onClick={() => void pages.push('/league/detail', { args: match.leagueId })}
+      onClick={() => openLeague(1, match.leagueId)}
     >
       <span>{match.leagueName}</span>
       <span>{rewriteTime(match.matchTime, 'MM-dd HH:mm')}</span>

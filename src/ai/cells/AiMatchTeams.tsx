@@ -1,5 +1,6 @@
-import { pages } from '../../core/pages';
 import { NetworkImage } from '../../kit/NetworkImage';
+import { openMatch } from '../../sport/openMatch';
+import { football } from '../../sport/Sport';
 import type { AiMatchEntity } from '../AiMatchEntity';
 
 /** Both teams side by side, with the score between them. A tap opens the match. */
@@ -7,7 +8,7 @@ export function AiMatchTeams({ match }: { match: AiMatchEntity }) {
   const { homeScore90, guestScore90, matchId } = match;
   const hasScore = homeScore90 !== null && guestScore90 !== null;
   return (
-    <button type="button" className="flex h-40 w-full items-center text-14" onClick={() => void openMatch(matchId)}>
+    <button type="button" className="flex h-40 w-full items-center text-14" onClick={() => openMatch(1, matchId)}>
       <Team logo={match.homeLogo} name={match.homeName} ranking={match.homeRanking} />
       <span className="shrink-0 whitespace-nowrap px-8 font-medium text-sub">
         {hasScore ? `${homeScore90} : ${guestScore90}` : 'vs'}
@@ -16,8 +17,6 @@ export function AiMatchTeams({ match }: { match: AiMatchEntity }) {
     </button>
   );
 }
-
-export const openMatch = (matchId: number | null) => pages.push('/soccer/detail', { args: matchId });
 
 interface TeamProps {
   logo: string | null;
@@ -29,7 +28,7 @@ interface TeamProps {
 /** By default the logo comes first. */
 export const Team = ({ logo, name, ranking, className = '' }: TeamProps) => (
   <span className={`flex min-w-0 flex-1 items-center ${className}`}>
-    <NetworkImage src={logo} fallback="zq_placeholder.png" className="size-28" />
+    <NetworkImage src={logo} fallback={football.placeholder} className="size-28" />
     <span className="mx-6 truncate font-medium">{name}</span>
     {ranking && <small className="shrink-0 text-11 text-faint">[{ranking}]</small>}
   </span>

@@ -1,11 +1,12 @@
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
+import { openMatch } from '../../sport/openMatch';
 import type { AiMatchEntity } from '../AiMatchEntity';
 import { AiTag } from '../AiTag';
 import { AiLock } from './AiLock';
 import { AiMatchLine } from './AiMatchLine';
-import { openMatch, Team } from './AiMatchTeams';
+import { Team } from './AiMatchTeams';
 import { AiOptions } from './AiOptions';
 import type { CellLook } from './AiPieceCell';
 import { AiVerdict } from './AiVerdict';
@@ -17,7 +18,7 @@ export function AiPickCell({ match, code, className = '', onTap }: CellLook & { 
     <Card className={`relative pt-12 pl-12 ${className}`}>
       <AiMatchLine match={match} />
       <div className="mt-10 mb-8 flex items-center">
-        <button type="button" className="flex w-12/19 flex-col gap-6 pr-24" onClick={() => void openMatch(matchId)}>
+        <button type="button" className="flex w-12/19 flex-col gap-6 pr-24" onClick={() => openMatch(1, matchId)}>
           <Row logo={match.homeLogo} name={match.homeName} ranking={match.homeRanking} score={homeScore90} />
           <Row logo={match.guestLogo} name={match.guestName} ranking={match.guestRanking} score={guestScore90} />
         </button>

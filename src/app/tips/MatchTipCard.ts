@@ -2,8 +2,9 @@ import { action, observable } from 'mobx';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
 import { truth } from '../../core/record';
-import { basketball, football } from '../../matches/settings/sports';
+import { basketballSettings, footballSettings, type SportSettings } from '../../matches/settings/SportSettings';
 import { stored } from '../../platform/stored';
+import { openMatch } from '../../sport/openMatch';
 import { MatchTipRules } from './MatchTipRules';
 import type { WsEventEntity } from './WsEventEntity';
 
@@ -18,7 +19,7 @@ export class MatchTipCard {
   static #count = 0;
 
   readonly id = ++MatchTipCard.#count;
-  readonly isSoccer: boolean;
+  readonly sport: SportSettings;
   /** Whether it offers the choice of the alert scope, as it does until the user has chosen once. */
   readonly showsScope = !hint.notifySetted;
 
@@ -30,14 +31,14 @@ export class MatchTipCard {
     readonly event: WsEventEntity,
     private readonly onGone: () => void,
   ) {
-    this.isSoccer = MatchTipRules.isSoccer(event);
+    this.sport = MatchTipRules.isSoccer(event) ? footballSettings : basketballSettings;
     const { holdTime } = event;
     this.#hold = setTimeout(() => this.dismiss(), (holdTime && holdTime > 0 ? holdTime : 5) * 1000);
   }
 
   /** Whether only followed matches alert. */
   get followedOnly() {
-    return container.find('MatchSettingsService').get(this.#sport.tipScope.type) === 0;
+    return container.find('MatchSettingsService').get(this.sport.tipScope.type) === 0;
   }
 
   @action dismiss({ swiped = false } = {}) {
@@ -50,23 +51,18 @@ export class MatchTipCard {
   /** Opens the match, unless one is open already. */
   openMatch() {
     const id = this.event.data?.matchVtlId ?? null;
-    const route = this.isSoccer ? '/soccer/detail' : '/basket/detail';
-    if (id === null || pages.current === route) return;
-    void pages.push(route, { args: id });
+    if (id === null || pages.current === this.sport.matchRoute) return;
+    openMatch(this.sport.id, id);
     this.dismiss();
   }
 
   chooseScope(scope: 0 | 1) {
-    container.find('MatchSettingsService').change(this.#sport.tipScope.type, scope);
+    container.find('MatchSettingsService').change(this.sport.tipScope.type, scope);
     hint.notifySetted = true;
   }
 
   openSettings() {
-    void pages.push(this.#sport.route);
+    void pages.push(this.sport.route);
     hint.notifySetted = true;
-  }
-
-  get #sport() {
-    return this.isSoccer ? football : basketball;
   }
 }

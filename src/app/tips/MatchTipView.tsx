@@ -31,11 +31,11 @@ export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
           role="alert"
           data-leaving={card.phase === 'leaving' || undefined}
           className={`data-leaving:translate-x-200 starting:translate-x-200 pointer-events-auto relative rounded-8 bg-linear-to-r px-16 pt-16 pb-12 text-15 text-white shadow-[0_2px_6px_#0003] [transition:translate_200ms,opacity_100ms_100ms] data-leaving:opacity-0 starting:opacity-0 ${
-            card.isSoccer ? 'from-[#3f88f5] to-[#699fff]' : 'from-[#ff9b70] to-[#f45f5f]'
+            card.sport.id === 1 ? 'from-[#3f88f5] to-[#699fff]' : 'from-[#ff9b70] to-[#f45f5f]'
           }`}
         >
           <AssetImage
-            name={card.isSoccer ? 'inapp_tip_zq.png' : 'inapp_tip_lq.png'}
+            name={`inapp_tip_${card.sport.key}.png`}
             width={88}
             height={58}
             className="absolute top-0 left-1/2 -translate-x-1/2"

@@ -1,5 +1,6 @@
 import { pages } from '../../core/pages';
 import { ResultStamp } from '../../plans/ResultStamp';
+import { sportOf } from '../../sport/Sport';
 import type { ExpertRecordEntity } from './ExpertRecordEntity';
 import { RecordCard } from './RecordCard';
 
@@ -10,7 +11,7 @@ export const ExpertRecordCard = ({ record, sportsId }: { record: ExpertRecordEnt
   const percent = Number.parseInt(record.backRatio ?? '', 10);
   return (
     <RecordCard
-      title={`${sportsId === 1 ? '足球' : '篮球'}战绩`}
+      title={`${sportOf(sportsId).name}战绩`}
       figures={[
         [orDash(record.redKeep), '当前状态'],
         [Number.isNaN(percent) ? '-' : `${percent}%`, `近${record.backRatioM ?? 'n'}场回报`],

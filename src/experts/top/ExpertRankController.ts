@@ -1,5 +1,6 @@
 import { action, observable } from 'mobx';
 import { Controller } from '../../core/Container';
+import { football, type Sport, sports } from '../../sport/Sport';
 import { ExpertRankListController } from './ExpertRankListController';
 import { leagueTop, topTypes } from './TopType';
 
@@ -12,17 +13,14 @@ declare module '../../core/Container' {
 
 /** The rankings of one sport. */
 export class SportRanks {
+  readonly key: string;
   readonly lists: readonly ExpertRankListController[];
   @observable accessor index = 0;
 
-  constructor(
-    /** How places in the app that belong to the sport are called. */
-    readonly key: 'zq' | 'lq',
-    sportsId: number,
-    onlySale: boolean,
-  ) {
-    const types = key === 'zq' ? [...topTypes, leagueTop] : topTypes;
-    this.lists = types.map(type => new ExpertRankListController(type, sportsId, onlySale));
+  constructor(sport: Sport, onlySale: boolean) {
+    this.key = sport.key;
+    const types = sport === football ? [...topTypes, leagueTop] : topTypes;
+    this.lists = types.map(type => new ExpertRankListController(type, sport, onlySale));
   }
 
   @action show = (index: number) => void (this.index = index);
@@ -36,7 +34,7 @@ export class ExpertRankController extends Controller {
   constructor({ sportIndex = 0, onlySale = false } = {}) {
     super();
     this.sportIndex = sportIndex;
-    this.sports = [new SportRanks('zq', 1, onlySale), new SportRanks('lq', 2, onlySale)];
+    this.sports = sports.map(sport => new SportRanks(sport, onlySale));
   }
 
   @action showSport = (index: number) => void (this.sportIndex = index);

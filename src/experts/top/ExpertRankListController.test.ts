@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Failure } from '../../core/Failure';
+import { football } from '../../sport/Sport';
 import { ExpertRankEntity } from '../ExpertRankEntity';
 import { RankOptionEntity } from '../RankOptionEntity';
 import { ExpertRankListController } from './ExpertRankListController';
@@ -13,7 +14,7 @@ function open({ names = options('近3天', '近7天', '近30天'), onlySale = fa
     async (_: { condition: number | null }): Promise<ExpertRankEntity[] | Failure> =>
       [0, 1, null, 1].map((isSale, i) => new ExpertRankEntity({ userId: String(i), isSale })),
   );
-  const list = new ExpertRankListController({ ...topTypes[0]!, getConditions, getRows }, 1, onlySale);
+  const list = new ExpertRankListController({ ...topTypes[0]!, getConditions, getRows }, football, onlySale);
   return { list, getConditions, getRows, asked: () => getRows.mock.calls.map(([{ condition }]) => condition) };
 }
 
@@ -59,7 +60,7 @@ test('a condition without rows gives way to that of the rows on show, and the ch
 test('a ranking within a league starts with the first one, and asks again for the chosen one', async () => {
   const getRows = vi.fn(async () => []);
   const getLeagues = async () => options('江湾超', '极光超');
-  const list = new ExpertRankListController({ ...leagueTop, getLeagues, getRows }, 1, false);
+  const list = new ExpertRankListController({ ...leagueTop, getLeagues, getRows }, football, false);
   await list.allRows.look();
   const taps = [() => list.leagues!.choose(1), () => list.leagues!.choose(1), () => list.onTapCondition(1)];
   for (const [i, tap] of taps.entries()) {

@@ -3,6 +3,7 @@ import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { pages } from '../../core/pages';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
+import type { Sport } from '../../sport/Sport';
 import type { ExpertRankEntity } from '../ExpertRankEntity';
 import { RankOptions } from './RankOptions';
 import type { TopType } from './TopType';
@@ -28,7 +29,7 @@ export class ExpertRankListController {
 
   constructor(
     readonly type: TopType,
-    readonly sportsId: number,
+    readonly sport: Sport,
     onlySale: boolean,
   ) {
     const { getConditions, getLeagues, start, getRows } = type;
@@ -38,10 +39,10 @@ export class ExpertRankListController {
       const known = await Promise.all(options.map(({ list }) => list.look()));
       if (known.includes(false)) return new Failure();
       if (!options.every(({ all }) => all.length)) return [];
-      return getRows({ condition: this.conditions.id, league: this.leagues?.id ?? null }, sportsId, how);
+      return getRows({ condition: this.conditions.id, league: this.leagues?.id ?? null }, sport.id, how);
     });
     this.conditions = new RankOptions(getConditions, this.allRows.reload, start);
-    this.leagues = getLeagues ? new RankOptions(how => getLeagues(sportsId, how), this.allRows.reload) : null;
+    this.leagues = getLeagues ? new RankOptions(how => getLeagues(sport.id, how), this.allRows.reload) : null;
     // The pull has a sign of its own: it needs no overlay.
     this.handle = new RefreshHandle(this.allRows.renew);
   }
@@ -59,7 +60,7 @@ export class ExpertRankListController {
   @action onTapFilter = () => void (this.onlySale = !this.onlySale);
 
   #open({ userId }: ExpertRankEntity) {
-    const sport = this.sportsId === 1 ? 'zq' : 'lq';
-    void pages.push('/user/page', { args: userId, params: { type: '1', ...(!this.leagues && { index: sport }) } });
+    const index = !this.leagues && { index: this.sport.key };
+    void pages.push('/user/page', { args: userId, params: { type: '1', ...index } });
   }
 }

@@ -68,8 +68,8 @@ const Conditions = observer(({ list: { conditions, onTapCondition, onlySale, onT
 ));
 
 const Rows = observer(({ list }: Props) => {
-  const { allRows, leagues, rows, type, sportsId } = list;
-  const openAll = () => void pages.push('/expert/all', { args: sportsId - 1 });
+  const { allRows, leagues, rows, type, sport } = list;
+  const openAll = () => void pages.push('/expert/all', { args: sport.index });
 
   // The user may have followed somebody.
   useVisits(allRows);

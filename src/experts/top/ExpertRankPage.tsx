@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useController, usePage } from '../../core/PageStackView';
 import { PageFrame } from '../../kit/PageFrame';
 import { Pager } from '../../kit/tabs/Pager';
-import { PictureTabs, sportPictures } from '../../kit/tabs/PictureTabs';
+import { PictureTabs } from '../../kit/tabs/PictureTabs';
+import { sports } from '../../sport/Sport';
 import { ExpertRankController } from './ExpertRankController';
 import { SportRanksView } from './SportRanksView';
 
@@ -12,7 +13,7 @@ export default observer(function ExpertRankPage({ args: sportIndex }: { args: nu
   const ranks = useController(() => new ExpertRankController({ sportIndex, onlySale }));
   return (
     <PageFrame
-      title={<PictureTabs tabs={sportPictures} index={ranks.sportIndex} onIndex={ranks.showSport} />}
+      title={<PictureTabs tabs={sports} index={ranks.sportIndex} onIndex={ranks.showSport} />}
       barClass="border-line border-b-[0.5px]"
       className="bg-white"
     >

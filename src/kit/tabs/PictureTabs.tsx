@@ -23,8 +23,3 @@ export const PictureTabs = ({ tabs, index, ...props }: Props) => (
     indicator={null}
   />
 );
-
-export const sportPictures = [
-  { key: 'zq', name: '足球' },
-  { key: 'lq', name: '篮球' },
-];

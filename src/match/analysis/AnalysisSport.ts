@@ -4,8 +4,6 @@ import type { Figure } from './tally';
 
 /** All that tells the tab 数据 of football from that of basketball, as far as they show the same. */
 export interface AnalysisSport<Past extends ListedMatch> {
-  /** The page of a match. */
-  route: '/soccer/detail' | '/basket/detail';
   /** Whether a team has its place also when the server knows that it has no matches. */
   showsEmptyLists: boolean;
   columns(list: PastMatches<Past>): readonly Column<Past>[];

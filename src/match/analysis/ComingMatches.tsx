@@ -10,15 +10,13 @@ export interface ComingMatch extends ListedMatch {
 }
 
 interface Props {
-  /** The page of a match. */
-  route: '/soccer/detail' | '/basket/detail';
   side: Side;
   teamId: number | null;
   rows: readonly ComingMatch[];
 }
 
 /** The next matches of a team; nothing when none is known. */
-export function ComingMatches({ route, side, teamId, rows }: Props) {
+export function ComingMatches({ side, teamId, rows }: Props) {
   const { sides } = useMatch().sport;
   if (!rows.length) return null;
   const columns: readonly Column<ComingMatch>[] = [
@@ -31,7 +29,7 @@ export function ComingMatches({ route, side, teamId, rows }: Props) {
   return (
     <div className="pb-12">
       <SideLabel side={side} logoClass="size-21" />
-      <MatchTable rows={rows} columns={columns} route={route} />
+      <MatchTable rows={rows} columns={columns} />
     </div>
   );
 }

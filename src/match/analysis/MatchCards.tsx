@@ -36,13 +36,7 @@ export function MatchCards<Past extends ListedMatch>({ sport, lists, coming }: P
       {sides.some(side => isShown(coming[side]?.length)) && (
         <Part icon="future" title="近期比赛">
           {sides.map(side => (
-            <ComingMatches
-              key={side}
-              route={sport.route}
-              side={side}
-              teamId={lists[side].teamId}
-              rows={coming[side] ?? []}
-            />
+            <ComingMatches key={side} side={side} teamId={lists[side].teamId} rows={coming[side] ?? []} />
           ))}
         </Part>
       )}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { rewriteTime } from '../../core/DateFormatUtils';
-import { pages } from '../../core/pages';
+import { openMatch } from '../../sport/openMatch';
 import type { Side } from '../detail/DetailSport';
+import { useMatch } from '../detail/MatchDetailController';
 import type { ListedMatch } from './PastMatches';
 
 export interface Column<Row> {
@@ -15,12 +16,11 @@ export interface Column<Row> {
 interface Props<Row> {
   rows: readonly Row[];
   columns: readonly Column<Row>[];
-  /** The page that a tap on a match opens. */
-  route: '/soccer/detail' | '/basket/detail';
 }
 
 /** Matches below each other. What is too wide for the screen has to scroll around it. */
-export function MatchTable<Row extends ListedMatch>({ rows, columns, route }: Props<Row>) {
+export function MatchTable<Row extends ListedMatch>({ rows, columns }: Props<Row>) {
+  const { sport } = useMatch();
   const gridTemplateColumns = columns.map(({ width }) => width).join(' ');
   const line = 'grid w-full items-center gap-x-4 py-6 text-center text-12';
   return (
@@ -39,7 +39,7 @@ export function MatchTable<Row extends ListedMatch>({ rows, columns, route }: Pr
           type="button"
           className={line}
           style={{ gridTemplateColumns }}
-          onClick={() => row.matchId && void pages.push(route, { args: row.matchId, again: true })}
+          onClick={() => openMatch(sport.id, row.matchId)}
         >
           {columns.map(({ head, align, cell }) => (
             <span key={head} className="min-w-0 whitespace-pre-line" style={{ textAlign: align }}>

@@ -23,7 +23,7 @@ export const PastMatchesView = observer(<Past extends ListedMatch>({ sport, list
         <div className="hide-bar -mr-12 mt-12 overflow-x-auto [mask-image:linear-gradient(to_left,transparent,black_12px)]">
           <div className="w-fit min-w-full pr-12">
             {FeatureSwitches.matchDetailOdds && <Summary sport={sport} list={list} />}
-            <MatchTable rows={rows} columns={sport.columns(list)} route={sport.route} />
+            <MatchTable rows={rows} columns={sport.columns(list)} />
           </div>
         </div>
       ) : (

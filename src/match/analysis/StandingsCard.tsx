@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
 import { ChoiceButton } from '../../kit/ChoiceButton';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { PillSwitch } from '../../kit/tabs/PillSwitch';
 import { Utils } from '../../kit/Utils';
+import { openLeague } from '../../sport/openMatch';
 import type { Side } from '../detail/DetailSport';
 import { SectionTitle } from '../parts/SectionTitle';
 import type { Standings } from './Standings';
@@ -57,9 +57,9 @@ const SideStanding = observer(({ standings, side, isAlone }: SideProps) => {
       }}
     />
   );
-  function openLeague() {
+  function openTable() {
     Utils.onEvent(eventId, { [eventId]: 4 });
-    void pages.push('/league/detail', { args: first.leagueId, params: { type: '0' } });
+    openLeague(1, first.leagueId);
   }
   return (
     <section className="not-last:mb-8">
@@ -76,7 +76,7 @@ const SideStanding = observer(({ standings, side, isAlone }: SideProps) => {
       <StandingTable rows={rows} />
       <RoundedButton
         className="mt-8 h-32 w-full gap-6 border-[#dddddd] border-[0.5px] bg-[#f7f7f7] text-12 text-sub"
-        onTap={openLeague}
+        onTap={openTable}
       >
         查看完整排名
         <AssetImage name="arrow_right.png" width={6} height={10} />

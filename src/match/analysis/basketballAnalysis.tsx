@@ -33,7 +33,6 @@ const eventId = 'lqbspd_lqbsxq';
 const tell = (value: string) => Utils.onEvent(eventId, { [eventId]: value });
 
 export const basketballAnalysis: AnalysisSport<Match> = {
-  route: '/basket/detail',
   meetings: '主队',
   hasFinalOdds: false,
   showsEmptyLists: false,

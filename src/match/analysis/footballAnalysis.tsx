@@ -36,7 +36,6 @@ const resultOf = ({ win }: Match) => (win === won || win === drawn ? win : lost)
 const events = { vs: 'bsxq_sj_ldjf', home: 'bsxq_sj_jqzj_z', guest: 'bsxq_sj_jqzj_k' };
 
 export const footballAnalysis: AnalysisSport<Match> = {
-  route: '/soccer/detail',
   meetings: '主队近',
   hasFinalOdds: true,
   showsEmptyLists: true,

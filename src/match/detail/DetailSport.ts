@@ -3,6 +3,7 @@ import type { MatchFocusStore } from '../../account/MatchFocusStore';
 import type { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import type { Route } from '../../core/PageStack';
+import type { Sport } from '../../sport/Sport';
 
 /** A tab of the page of a match. Its view finds the match with `useMatch`. */
 interface DetailTab<Head> {
@@ -25,11 +26,7 @@ export type Side = 'home' | 'guest';
 export type Sides<T> = Readonly<Record<Side, T>>;
 
 /** All that tells the page of a football match from that of a basketball match. */
-export interface DetailSport<Head> {
-  /** As the server numbers them. */
-  sportsId: 1 | 2;
-  /** Names its ads and the pages of its experts. */
-  adName: 'zq' | 'lq';
+export interface DetailSport<Head> extends Sport {
   getHead(id: number, how: How): Promise<Head | Failure>;
   /** In their order. */
   tabs: readonly DetailTab<Head>[];
@@ -43,8 +40,6 @@ export interface DetailSport<Head> {
   teamsOf(head: Head | null): Sides<DetailTeam>;
   /** From the left, or from the top. */
   sides: readonly [Side, Side];
-  /** Stands for a logo that can't be shown. */
-  placeholder: string;
   leagueOf(head: Head | null): { id: number; name: string };
 
   /** Whether a live video starts by itself. */

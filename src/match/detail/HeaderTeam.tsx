@@ -1,7 +1,8 @@
-import { pages } from '../../core/pages';
 import { hasValue } from '../../core/text';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { Utils } from '../../kit/Utils';
+import { openTeam } from '../../sport/openMatch';
+import { useMatch } from './MatchDetailController';
 
 interface Props {
   logo: string | null | undefined;
@@ -11,23 +12,25 @@ interface Props {
   /** Such as the rank. */
   note: string | null | undefined;
   id: number | null | undefined;
-  route: '/soccer/teamDetail' | '/basket/teamDetail';
   /** The number of a tap on it, for the analytics. */
   event: number;
 }
 
 /** A team in the header of a match; a tap opens its page. */
-export const HeaderTeam = ({ logo, fallback, name, note, id, route, event }: Props) => (
-  <button
-    type="button"
-    className="flex min-w-0 flex-1 flex-col items-center px-8 pt-12"
-    onClick={() => {
-      Utils.onEvent('bsxq', { bsxq: event });
-      void pages.push(route, { args: id });
-    }}
-  >
-    <NetworkImage src={logo} {...(fallback && { fallback })} className="size-50 object-contain" />
-    <span className="mt-8 max-w-full truncate font-medium">{name}</span>
-    {hasValue(note) && <span className="text-11 text-white/60">[{note}]</span>}
-  </button>
-);
+export const HeaderTeam = ({ logo, fallback, name, note, id, event }: Props) => {
+  const { sport } = useMatch();
+  return (
+    <button
+      type="button"
+      className="flex min-w-0 flex-1 flex-col items-center px-8 pt-12"
+      onClick={() => {
+        Utils.onEvent('bsxq', { bsxq: event });
+        openTeam(sport.id, id);
+      }}
+    >
+      <NetworkImage src={logo} {...(fallback && { fallback })} className="size-50 object-contain" />
+      <span className="mt-8 max-w-full truncate font-medium">{name}</span>
+      {hasValue(note) && <span className="text-11 text-white/60">[{note}]</span>}
+    </button>
+  );
+};

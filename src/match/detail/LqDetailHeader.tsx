@@ -1,16 +1,17 @@
 import { formatedString } from '../../core/DateFormatUtils';
 import { hasValue } from '../../core/text';
+import { basketball } from '../../sport/Sport';
 import { VideoButton } from '../video/VideoButton';
 import { type BbDetailHeadInfoEntity, statuses } from './BbDetailHeadInfoEntity';
 import { HeaderTeam } from './HeaderTeam';
 
 /** Who plays whom in a basketball match, the guests first, and how it stands. */
 export function LqDetailHeader({ head }: { head: BbDetailHeadInfoEntity | null }) {
-  const team = { route: '/basket/teamDetail' as const, fallback: head ? 'lq_placeholder.png' : undefined };
+  const fallback = head ? basketball.placeholder : undefined;
   return (
     <>
       <HeaderTeam
-        {...team}
+        fallback={fallback}
         id={head?.awayTeamId}
         logo={head?.awayTeamLogo}
         name={head?.awayTeamName}
@@ -26,7 +27,7 @@ export function LqDetailHeader({ head }: { head: BbDetailHeadInfoEntity | null }
         )}
       </div>
       <HeaderTeam
-        {...team}
+        fallback={fallback}
         id={head?.homeTeamId}
         logo={head?.homeTeamLogo}
         name={head?.homeTeamName}

@@ -1,6 +1,6 @@
 import { formatedString } from '../../core/DateFormatUtils';
-import { pages } from '../../core/pages';
 import { toInt } from '../../core/text';
+import { openLeague } from '../../sport/openMatch';
 import { type BbDetailHeadInfoEntity, statuses } from './BbDetailHeadInfoEntity';
 
 interface Props {
@@ -12,7 +12,7 @@ export const LqDetailTitle = ({ head }: Props) => (
   <button
     type="button"
     className="mx-auto block max-w-full text-14 leading-17"
-    onClick={() => void pages.push('/league/detail', { args: toInt(head?.leagueId), params: { type: '1' } })}
+    onClick={() => openLeague(2, toInt(head?.leagueId))}
   >
     {(head?.statusId ?? 0) > statuses.overtime && <span className="block truncate">{timeOf(head!)}</span>}
     <span className="flex justify-center gap-6">

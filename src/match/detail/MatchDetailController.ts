@@ -62,7 +62,7 @@ export class MatchDetailController<Head = unknown> extends Controller {
       const head = this.head.value;
       return head && (sport.hasVideo(head) || hasValue(expertId));
     };
-    return { matchId: id, sportsId: sport.sportsId, expertId, tellsOfOther: sport.tellsOfOtherVideo, startsItself };
+    return { matchId: id, sportsId: sport.id, expertId, tellsOfOther: sport.tellsOfOtherVideo, startsItself };
   }
 
   /** Whether the tab has something that the user has not seen yet. */

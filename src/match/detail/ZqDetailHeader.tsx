@@ -1,3 +1,4 @@
+import { football } from '../../sport/Sport';
 import { VideoButton } from '../video/VideoButton';
 import { HeaderTeam } from './HeaderTeam';
 import type { MatchInfoEntity } from './MatchInfoEntity';
@@ -6,11 +7,11 @@ import { RunningMinute } from './RunningMinute';
 /** Who plays whom in a football match, and how it stands. */
 export function ZqDetailHeader({ head }: { head: MatchInfoEntity | null }) {
   const base = head?.baseInfo;
-  const team = { route: '/soccer/teamDetail' as const, fallback: head ? 'zq_placeholder.png' : undefined };
+  const fallback = head ? football.placeholder : undefined;
   return (
     <>
       <HeaderTeam
-        {...team}
+        fallback={fallback}
         id={base?.homeId}
         logo={base?.homeLogo}
         name={base?.homeNameAll}
@@ -32,7 +33,7 @@ export function ZqDetailHeader({ head }: { head: MatchInfoEntity | null }) {
         )}
       </div>
       <HeaderTeam
-        {...team}
+        fallback={fallback}
         id={base?.guestId}
         logo={base?.guestLogo}
         name={base?.guestNameAll}

@@ -1,4 +1,4 @@
-import { pages } from '../../core/pages';
+import { openLeague } from '../../sport/openMatch';
 import type { MatchInfoEntity } from './MatchInfoEntity';
 import { RunningMinute } from './RunningMinute';
 
@@ -11,7 +11,7 @@ export const ZqDetailTitle = ({ head }: Props) => (
   <button
     type="button"
     className="mx-auto block max-w-full text-14"
-    onClick={() => void pages.push('/league/detail', { args: head?.baseInfo?.leagueId, params: { type: '0' } })}
+    onClick={() => openLeague(1, head?.baseInfo?.leagueId)}
   >
     {head && head.state !== 'notStart' && <span className="block truncate">{head.time}</span>}
     <span className="block truncate">{head?.baseInfo?.nameChs}</span>

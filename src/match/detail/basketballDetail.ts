@@ -1,5 +1,6 @@
 import { User } from '../../account/User';
 import { toInt } from '../../core/text';
+import { basketball } from '../../sport/Sport';
 import { type BbDetailHeadInfoEntity, statuses } from './BbDetailHeadInfoEntity';
 import type { DetailSport } from './DetailSport';
 import { LqDetailApi } from './LqDetailApi';
@@ -8,8 +9,7 @@ import { LqDetailTitle, LqFoldedTitle } from './LqDetailTitle';
 import { showsOdds } from './showsOdds';
 
 export const basketballDetail: DetailSport<BbDetailHeadInfoEntity> = {
-  sportsId: 2,
-  adName: 'lq',
+  ...basketball,
   getHead: (id, how) => LqDetailApi.lqMatchDetailHead(id, how),
   tabs: [
     { title: '赛况', has: head => head.live, load: () => import('../live/LqLiveView'), event: 4 },
@@ -29,7 +29,6 @@ export const basketballDetail: DetailSport<BbDetailHeadInfoEntity> = {
     guest: { name: head?.awayTeamName ?? '', logo: head?.awayTeamLogo ?? null },
   }),
   sides: ['guest', 'home'],
-  placeholder: 'lq_placeholder.png',
   leagueOf: head => ({ id: toInt(head?.leagueId) ?? 0, name: head?.leagueName ?? '' }),
 
   hasVideo: ({ video }) => video === 1,

@@ -1,5 +1,6 @@
 import { User } from '../../account/User';
 import { AppConfig } from '../../resources/AppConfig';
+import { football } from '../../sport/Sport';
 import type { DetailSport } from './DetailSport';
 import type { MatchInfoEntity } from './MatchInfoEntity';
 import { showsOdds } from './showsOdds';
@@ -8,8 +9,7 @@ import { ZqDetailHeader } from './ZqDetailHeader';
 import { ZqDetailTitle, ZqFoldedTitle } from './ZqDetailTitle';
 
 export const footballDetail: DetailSport<MatchInfoEntity> = {
-  sportsId: 1,
-  adName: 'zq',
+  ...football,
   getHead: (id, how) => ZqDetailApi.getZqMatchInfo(id, how),
   tabs: [
     { title: '赛况', has: head => head.live, load: () => import('../live/ZqLiveTabView'), event: 4 },
@@ -35,7 +35,6 @@ export const footballDetail: DetailSport<MatchInfoEntity> = {
     guest: { name: head?.baseInfo?.guestName ?? '', logo: head?.baseInfo?.guestLogo ?? null },
   }),
   sides: ['home', 'guest'],
-  placeholder: 'zq_placeholder.png',
   leagueOf: head => ({ id: head?.baseInfo?.leagueId ?? 0, name: head?.baseInfo?.nameChsShort ?? '' }),
 
   hasVideo: ({ baseInfo }) => baseInfo?.video === 1,

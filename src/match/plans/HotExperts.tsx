@@ -15,9 +15,9 @@ export const HotExperts = observer(() => {
   useLoad(hotExperts);
   if (!hotExperts.value?.length) return null;
 
-  const openTop = () => void pages.push('/expert/top', { args: sport.sportsId - 1, params: { onlySale: '1' } });
+  const openTop = () => void pages.push('/expert/top', { args: sport.index, params: { onlySale: '1' } });
   const open = ({ userId }: HotExpertEntity) =>
-    void pages.push('/user/page', { args: userId, params: { type: '1', index: sport.adName } });
+    void pages.push('/user/page', { args: userId, params: { type: '1', index: sport.key } });
   return (
     <section className="mx-8 mt-8 rounded-8 bg-linear-to-b from-[#f8705f] to-[#fbd0ca] p-8 pt-0 shadow-card">
       <div className="flex h-40 items-center justify-between gap-8 text-white">

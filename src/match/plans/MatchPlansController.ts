@@ -35,7 +35,7 @@ export class MatchPlansController extends Controller {
   @observable accessor index = 1;
   /** The plans of the expert who talks. */
   @observableRef accessor livePlans: readonly Rows[] = [];
-  readonly hotExperts = new Loaded(how => ExpertApi.getMatchExpertHot(this.league.id, this.match.sport.sportsId, how));
+  readonly hotExperts = new Loaded(how => ExpertApi.getMatchExpertHot(this.league.id, this.match.sport.id, how));
 
   constructor(
     private readonly match: MatchDetailController,
@@ -79,7 +79,7 @@ export class MatchPlansController extends Controller {
   @action #start() {
     const { id, sport } = this.match;
     const tabs: PlanTab[] = lists.map(([label, name], ads) => {
-      const list = new PagedList((page, how) => ExpertApi.getMatchViews(id, name, sport.sportsId, page, how), {
+      const list = new PagedList((page, how) => ExpertApi.getMatchViews(id, name, sport.id, page, how), {
         size,
         personal: name === 'matchPlanFocus',
       });
@@ -94,7 +94,7 @@ export class MatchPlansController extends Controller {
     const list = new PagedList<Rows>(
       async (page, how) => {
         const { room } = this.live;
-        const plans = await ExpertApi.getLivePlan(id, room?.expertId ?? null, sport.sportsId, page, how);
+        const plans = await ExpertApi.getLivePlan(id, room?.expertId ?? null, sport.id, page, how);
         if (plans instanceof Failure) return plans;
         if (page === 1 && room === this.live.room) runInAction(() => (this.livePlans = plans.recommend ?? []));
         return plans.other ?? { rows: [], sent: 0, total: null };

@@ -45,7 +45,7 @@ export default observer(function MatchPlansView() {
       }
     >
       {ads !== null && (
-        <AdBanner pageKey={`match_${match.sport.adName}_方案_${ads}`} className="mx-8 mt-8" eventId="ggw_bsxq_gd" />
+        <AdBanner pageKey={`match_${match.sport.key}_方案_${ads}`} className="mx-8 mt-8" eventId="ggw_bsxq_gd" />
       )}
       {label === '热门' && <HotExperts />}
       {label === '相关' && <ExpertIntroCard plans={plans.livePlans} />}

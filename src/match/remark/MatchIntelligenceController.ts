@@ -8,10 +8,9 @@ import type { RemarkSport } from './RemarkSport';
 
 /** What is known of a match beforehand: a report, and those from overseas that are sold. */
 export class MatchIntelligenceController extends Controller {
-  readonly secretList = new Loaded(
-    how => IntelligenceApi.getSecretInfo(this.match.id, this.match.sport.sportsId, how),
-    { personal: true },
-  );
+  readonly secretList = new Loaded(how => IntelligenceApi.getSecretInfo(this.match.id, this.match.sport.id, how), {
+    personal: true,
+  });
   /** Waits for those from overseas, which stand above it. */
   readonly intelligence = new Loaded(async how => {
     const [report] = await Promise.all([

@@ -32,7 +32,7 @@ export const RemarkPage = observer(({ sport, children }: Props) => {
       <LoadingWidget load={intelligence} data={report ? 1 : 0} loadingView={empty} emptyView={empty}>
         {() => (
           <>
-            <AdBanner pageKey={`match_${match.sport.adName}_爆料`} className="mx-8 mt-8" eventId="ggw_bsxq_bl" />
+            <AdBanner pageKey={`match_${match.sport.key}_爆料`} className="mx-8 mt-8" eventId="ggw_bsxq_bl" />
             <OverseasReports reports={secretList.value ?? []} onBack={intelligence.renew} />
             {children(report!)}
             <div className="h-60 shrink-0" />

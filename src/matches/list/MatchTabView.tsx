@@ -5,8 +5,9 @@ import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { useReload } from '../../kit/list/useReload';
 import { Pager } from '../../kit/tabs/Pager';
-import { PictureTabs, sportPictures } from '../../kit/tabs/PictureTabs';
+import { PictureTabs } from '../../kit/tabs/PictureTabs';
 import { Utils } from '../../kit/Utils';
+import { sports } from '../../sport/Sport';
 import { MatchTabController } from './MatchTabController';
 import { SportView } from './SportView';
 
@@ -31,7 +32,7 @@ export default observer(function MatchTabView() {
           <AssetImage name="match_config.png" width={24} height={24} />
         </button>
         <PictureTabs
-          tabs={sportPictures}
+          tabs={sports}
           index={sportIndex}
           onIndex={index => {
             Utils.onEvent('bspd_dbqhl', { bspd_dbqhl: '' });

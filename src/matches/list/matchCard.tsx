@@ -1,8 +1,8 @@
 import { createContext, type ReactNode } from 'react';
 import { DateFormatUtils } from '../../core/DateFormatUtils';
-import { pages } from '../../core/pages';
 import { cssColor } from '../../kit/color';
 import { Utils } from '../../kit/Utils';
+import { openMatch } from '../../sport/openMatch';
 import type { LqListEntity } from '../LqListEntity';
 import type { ZqListEntity } from '../ZqListEntity';
 import { MatchBadge } from './MatchBadge';
@@ -42,7 +42,7 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
         type="button"
         aria-label={teams.filter(Boolean).join(' ')}
         className="absolute inset-0"
-        onClick={() => openMatch(match, list)}
+        onClick={() => open(match, list)}
       />
       <div className="grid h-24 grid-cols-[1fr_auto_1fr] items-center gap-x-8">
         {/* Where space is short, the status moves aside for all of it but the end of a long league name. */}
@@ -62,7 +62,7 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
         </div>
         <div className="flex justify-end gap-6">
           {badges.map(({ text, color, tab }) => (
-            <MatchBadge key={tab} text={text} color={color} onTap={() => openMatch(match, list, 'bspd_djdcbs', tab)} />
+            <MatchBadge key={tab} text={text} color={color} onTap={() => open(match, list, 'bspd_djdcbs', tab)} />
           ))}
         </div>
       </div>
@@ -74,9 +74,9 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
 export const intelligence = { text: '情报', color: '#e97e00', tab: '情报' };
 export const plans = (count: number) => ({ text: `方案${Utils.numLimit(count)}`, color: '#4c84f7', tab: '方案' });
 
-function openMatch({ id }: Match, { tab }: MatchListController, event = 'bspdlq', tabName?: string) {
+function open({ id }: Match, { tab }: MatchListController, event = 'bspdlq', tabName?: string) {
   Utils.onEvent(event, { [event]: 0 });
-  void pages.push(tab.sport.detailRoute, { args: id, ...(tabName && { params: { tabName } }) });
+  openMatch(tab.sport.id, id, tabName ? { tabName } : {});
 }
 
 /** The time of day, or nothing for a match without a readable one. */

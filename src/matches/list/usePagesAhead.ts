@@ -9,13 +9,13 @@ import type { MatchSport } from '../sports/MatchSport';
 const pause = 1500;
 
 /** Fetches what the lists of a sport lead to while the user reads them, so that it opens at once. */
-export function usePagesAhead({ detailRoute, configRoute }: MatchSport) {
+export function usePagesAhead({ matchRoute, configRoute }: MatchSport) {
   useEffect(() => {
     async function fetchPages() {
       await wait(pause);
-      await pages.fetch(detailRoute);
+      await pages.fetch(matchRoute);
       await pages.fetch(configRoute);
     }
     afterFirstContent(fetchPages).catch(error => log('pages', error));
-  }, [detailRoute, configRoute]);
+  }, [matchRoute, configRoute]);
 }

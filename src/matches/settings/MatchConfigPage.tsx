@@ -11,7 +11,7 @@ import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import { alertModes, choose, flip, flipMode, isOn, listOf } from './changeSettings';
 import { MatchTipSound } from './MatchTipSound';
-import { type SettingRow, type SportSettings, sportOf } from './sports';
+import { type SettingRow, type SportSettings, settingsOf } from './SportSettings';
 
 const scopes = ['我关注的比赛', '全部比赛'];
 const modes = [
@@ -22,7 +22,7 @@ const modes = [
 
 /** The settings of a sport's alerts, lists and notices. */
 export default observer(function MatchConfigPage() {
-  const sport = sportOf(usePage());
+  const sport = settingsOf(usePage());
   return (
     <SettingsFrame title={`${sport.name}比赛设置`}>
       <SectionHeading>应用内提醒</SectionHeading>

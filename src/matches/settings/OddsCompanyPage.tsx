@@ -5,11 +5,11 @@ import { SelectCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { EmptyView } from '../../kit/state/EmptyView';
-import { sportOf } from './sports';
+import { settingsOf } from './SportSettings';
 
 /** The company whose odds the lists of a sport show. One without an id can't be chosen. */
 export default observer(function OddsCompanyPage() {
-  const { name, oddsCompany } = sportOf(usePage());
+  const { name, oddsCompany } = settingsOf(usePage());
   const settings = container.find('MatchSettingsService');
   return (
     <SettingsFrame title={`${name}指数公司`}>

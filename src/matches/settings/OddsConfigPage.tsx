@@ -7,17 +7,15 @@ import { SettingCell, SwitchCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { flip, isOn, listOf } from './changeSettings';
-import { football, sportOf } from './sports';
+import { settingsOf } from './SportSettings';
 
 /** Whether the lists of a sport show odds, and which. */
 export default observer(function OddsConfigPage() {
-  const sport = sportOf(usePage());
+  const sport = settingsOf(usePage());
   const { odds } = sport;
   const settings = container.find('MatchSettingsService');
   const types = listOf(sport.oddsTypes).flatMap(type => settings[odds.typeNames][type] ?? []);
   const company = settings.oddsCompanies.find(({ id }) => id === settings.get(sport.oddsCompany));
-  // The pages that both sports share take their sport as a number.
-  const args = sport === football ? 0 : 1;
 
   // Without a connection at the start there are none yet.
   useEffect(() => void settings.getOddsCompany(), [settings]);
@@ -33,12 +31,12 @@ export default observer(function OddsConfigPage() {
           <SettingCell
             title="指数公司"
             value={company?.name ?? ''}
-            onTap={() => void pages.push('/odds/company', { args })}
+            onTap={() => void pages.push('/odds/company', { args: sport.index })}
           />
           <SettingCell
             title="指数显示"
             value={settings.get(sport.liveOdds) === 0 ? '初始' : '即时'}
-            onTap={() => void pages.push('/odds/show', { args })}
+            onTap={() => void pages.push('/odds/show', { args: sport.index })}
           />
         </SettingsCard>
       )}

@@ -4,11 +4,11 @@ import { usePage } from '../../core/PageStackView';
 import { SelectCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
-import { sportOf } from './sports';
+import { settingsOf } from './SportSettings';
 
 /** Whether the lists of a sport show the initial or the live odds. */
 export default observer(function OddsShowPage() {
-  const { liveOdds } = sportOf(usePage());
+  const { liveOdds } = settingsOf(usePage());
   const settings = container.find('MatchSettingsService');
   return (
     <SettingsFrame title="指数显示">

@@ -5,11 +5,11 @@ import { SelectCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { flipOddsType, listOf } from './changeSettings';
-import { sportOf } from './sports';
+import { settingsOf } from './SportSettings';
 
 /** The odds types that the lists of a sport show. */
 export default observer(function OddsTypePage() {
-  const { name, odds, oddsTypes } = sportOf(usePage());
+  const { name, odds, oddsTypes } = settingsOf(usePage());
   return (
     <SettingsFrame title={`${name}指数类型`}>
       <SettingsCard>

@@ -7,14 +7,14 @@ import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { notifications } from '../../platform/notifications';
 import { flip, isOn } from './changeSettings';
 import { OpenPushHint } from './OpenPushHint';
-import { sportOf } from './sports';
+import { settingsOf } from './SportSettings';
 
 const messagePush = 0;
 
 /** The notices that the user gets of followed matches of a sport. */
 export default observer(function PushConfigPage() {
   const page = usePage();
-  const { name, followPush, notices } = sportOf(page);
+  const { name, followPush, notices } = settingsOf(page);
   // Who finds all messages off can turn them on here, and off again.
   const [showsMaster] = useState(() => !isOn(messagePush));
   const asked = useRef(false);

@@ -4,12 +4,12 @@ import { SelectCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { MatchTipSound } from './MatchTipSound';
-import { football } from './sports';
+import { footballSettings } from './SportSettings';
 
 /** The sound of the home side's goals for the argument 0, else of the other side's. A choice sounds at once. */
 export default observer(function SoundConfigPage({ args }: { args: number | null }) {
   const home = args === 0;
-  const { title, type } = football.alerts[0]!.sounds[home ? 0 : 1]!;
+  const { title, type } = footballSettings.alerts[0]!.sounds[home ? 0 : 1]!;
   const settings = container.find('MatchSettingsService');
   return (
     <SettingsFrame title={title}>

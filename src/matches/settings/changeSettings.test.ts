@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { container } from '../../core/Container';
 import { alertModes, flip, flipMode, flipOddsType } from './changeSettings';
 import { MatchSettingsService } from './MatchSettingsService';
-import { basketball, football, sportOf } from './sports';
+import { basketballSettings, footballSettings, settingsOf } from './SportSettings';
 
 beforeEach(() => {
   container.put('MatchSettingsService', () => new MatchSettingsService());
@@ -38,11 +38,11 @@ test('a switch that holds neither 0 nor 1 counts as off', () => {
 });
 
 test.each([
-  ['/soccer/config', undefined, football],
-  ['/basketball/config', undefined, basketball],
-  ['/basket/oddsType', undefined, basketball],
-  ['/odds/company', 0, football],
-  ['/odds/company', undefined, football],
-  ['/odds/show', 1, basketball],
-  ['/odds/show', 2, basketball],
-])('%s with %s', (name, args, sport) => expect(sportOf({ name, args })).toBe(sport));
+  ['/soccer/config', undefined, footballSettings],
+  ['/basketball/config', undefined, basketballSettings],
+  ['/basket/oddsType', undefined, basketballSettings],
+  ['/odds/company', 0, footballSettings],
+  ['/odds/company', undefined, footballSettings],
+  ['/odds/show', 1, basketballSettings],
+  ['/odds/show', 2, basketballSettings],
+])('%s with %s', (name, args, sport) => expect(settingsOf({ name, args })).toBe(sport));

@@ -1,6 +1,7 @@
 import type { MatchFocusStore } from '../../account/MatchFocusStore';
 import type { Failure } from '../../core/Failure';
 import type { RouteName } from '../../core/PageStack';
+import type { Sport } from '../../sport/Sport';
 import type { LeagueListEntity } from '../LeagueEntity';
 
 /** A match as the lists and filters of both sports see it. */
@@ -41,7 +42,7 @@ interface ListCalls {
 }
 
 /** All that tells the match lists of one sport from those of the other. */
-export interface MatchSport {
+export interface MatchSport extends Sport {
   /** Begins the names under which its controllers are registered. */
   prefix: 'Zq' | 'Lq';
   calls: ListCalls;
@@ -76,7 +77,6 @@ export interface MatchSport {
   starEvents: { follow: string; unFollow: string };
   /** Under which the analytics know "一级", and after it "全选" and "反选" with the next numbers. */
   filterEvent: { id: string; first: number };
-  detailRoute: RouteName;
   configRoute: RouteName;
   filterRoute: RouteName;
 }

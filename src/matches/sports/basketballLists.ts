@@ -1,5 +1,6 @@
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
+import { basketball } from '../../sport/Sport';
 import type { LqListEntity } from '../LqListEntity';
 import { LqMatchApi } from '../LqMatchApi';
 import type { MatchSport } from './MatchSport';
@@ -7,6 +8,7 @@ import type { MatchSport } from './MatchSport';
 type Rows = readonly LqListEntity[];
 
 export const basketballLists: MatchSport = {
+  ...basketball,
   prefix: 'Lq',
   calls: {
     focus: (known: Rows) => LqMatchApi.getLqFocusList(known),
@@ -46,7 +48,6 @@ export const basketballLists: MatchSport = {
   event: 'bspdlq',
   starEvents: { follow: '1', unFollow: '0' },
   filterEvent: { id: 'lqsxy_sxan', first: 0 },
-  detailRoute: '/basket/detail',
   configRoute: '/basketball/config',
   filterRoute: '/basketball/filter',
 };

@@ -1,5 +1,6 @@
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
+import { football } from '../../sport/Sport';
 import type { ZqListEntity } from '../ZqListEntity';
 import { ZqMatchApi } from '../ZqMatchApi';
 import type { MatchSport } from './MatchSport';
@@ -7,6 +8,7 @@ import type { MatchSport } from './MatchSport';
 type Rows = readonly ZqListEntity[];
 
 export const footballLists: MatchSport = {
+  ...football,
   prefix: 'Zq',
   calls: {
     focus: (known: Rows) => ZqMatchApi.getZqMatchFocus(known),
@@ -47,7 +49,6 @@ export const footballLists: MatchSport = {
   event: 'bspdzq',
   starEvents: { follow: '9', unFollow: '7' },
   filterEvent: { id: 'sxy_sxan', first: 1 },
-  detailRoute: '/soccer/detail',
   configRoute: '/soccer/config',
   filterRoute: '/soccer/filter',
 };

@@ -17,6 +17,7 @@ import { CouponApi } from '../../payments/CouponApi';
 import type { Item } from '../../payments/Item';
 import { PayApi } from '../../payments/PayApi';
 import { PayScene } from '../../payments/PayScene';
+import { sportOf } from '../../sport/Sport';
 import { openExpert } from '../ExpertLabel';
 import { offers } from '../offers';
 import { FansRefundSheet } from './FansRefundSheet';
@@ -130,7 +131,7 @@ export class PlanDetailController extends Controller {
     const { matchBries, sportsId } = this.plan.value ?? {};
     const ids = matchBries?.flatMap(({ matchId }) => matchId ?? []);
     if (!this.focusMatch || !ids?.length) return;
-    await UserApi.makeMatchFocusUpdate(ids, true, { type: sportsId === 1 ? 1 : 2 });
+    await UserApi.makeMatchFocusUpdate(ids, true, { type: sportOf(sportsId).id });
     await User.fetchUserInfo();
   }
 

@@ -1,6 +1,7 @@
 import { formatedString } from '../../core/DateFormatUtils';
-import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
+import { openMatch } from '../../sport/openMatch';
+import { sports } from '../../sport/Sport';
 import type { PlanMatchBriesEntity } from '../PlanMatchBriesEntity';
 import type { PlanItemModel } from './PlanItemModel';
 import { PlayPicks } from './PlayPicks';
@@ -62,21 +63,13 @@ function LeagueLine({ match }: { match: PlanMatchBriesEntity }) {
   );
 }
 
-const details: Readonly<Record<number, '/soccer/detail' | '/basket/detail'>> = {
-  1: '/soccer/detail',
-  2: '/basket/detail',
-};
-
 function Teams({ match, isPlan }: { match: PlanMatchBriesEntity; isPlan: boolean }) {
   const [left, right] = match.sides(isBasketball(match));
   const hasScore = left.score !== null && right.score !== null && (isBasketball(match) || match.isMatchStart);
   const number = !isPlan && match.jcMatchNo;
   const ranking = (text: string | null) =>
     isPlan && text && <small className="font-normal text-12 text-faint">[{text}]</small>;
-  const open = () => {
-    const page = details[match.sportsId ?? 0];
-    if (page) void pages.push(page, { args: match.matchId });
-  };
+  const open = () => sports.some(({ id }) => id === match.sportsId) && openMatch(match.sportsId, match.matchId);
   return (
     <button type="button" className="flex w-full items-center gap-4 font-medium text-16 leading-24" onClick={open}>
       {number && <span className="font-normal text-12 text-faint">{number}</span>}

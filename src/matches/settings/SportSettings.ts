@@ -1,4 +1,5 @@
 import type { RouteName } from '../../core/PageStack';
+import { basketball, football, type Sport } from '../../sport/Sport';
 
 export interface SettingRow {
   title: string;
@@ -14,8 +15,7 @@ interface Alert extends SettingRow {
 }
 
 /** What the settings pages of a sport show; a setting is named by its type id. */
-export interface SportSettings {
-  name: string;
+export interface SportSettings extends Sport {
   /** Of its settings page. */
   route: RouteName;
   config: 'zqConfig' | 'lqConfig';
@@ -35,8 +35,8 @@ export interface SportSettings {
   notices: readonly SettingRow[];
 }
 
-export const football: SportSettings = {
-  name: '足球',
+export const footballSettings: SportSettings = {
+  ...football,
   route: '/soccer/config',
   config: 'zqConfig',
   event: 'zqpd_szan',
@@ -85,8 +85,8 @@ export const football: SportSettings = {
   ],
 };
 
-export const basketball: SportSettings = {
-  name: '篮球',
+export const basketballSettings: SportSettings = {
+  ...basketball,
   route: '/basketball/config',
   config: 'lqConfig',
   event: 'lqpd_szan',
@@ -117,5 +117,5 @@ export const basketball: SportSettings = {
 };
 
 /** The sport of a settings page: its route tells it, or, where both sports share the route, its argument. */
-export const sportOf = ({ name, args }: { name: string; args: unknown }) =>
-  name.startsWith('/soccer/') || (name.startsWith('/odds/') && !args) ? football : basketball;
+export const settingsOf = ({ name, args }: { name: string; args: unknown }) =>
+  name.startsWith('/soccer/') || (name.startsWith('/odds/') && !args) ? footballSettings : basketballSettings;
