@@ -171,3 +171,30 @@ test('plan forms are listed by streak, return and stage, and tell how they ended
   await app.openIssue({ state: 3, stages: 5 });
   await app.sees('本期未命中', '阶段一');
 });
+
+test('whom the user follows and what they buy stands in lists that were open before', async ({ app }) => {
+  await app.open({ width: 360, clock: '2026-03-05T11:00:00' });
+  await app.enter();
+  await app.logIn();
+  await app.follow('/expert/planForm');
+  const show = (name: string) => app.page.getByRole('tab', { name }).tap();
+  for (const tab of ['已购', '关注']) {
+    await show(tab);
+    await app.sees('暂无数据');
+  }
+  await show('连红');
+  await app.page.getByRole('button', { name: /可购/ }).first().tap();
+  await app.sees('计划单战绩');
+  await app.tap('关注');
+  await app.sees('关注成功');
+  await app.page.getByRole('button', { name: /解锁$/ }).tap();
+  await app.tap('确认支付');
+  await app.sees('购买成功');
+  await app.back();
+  // The first reply gets lost.
+  await app.trouble('/plan/app-plan-list/index', { code: 500 });
+  for (const tab of ['已购', '关注']) {
+    await show(tab);
+    await app.sees(/期 阶段/);
+  }
+});

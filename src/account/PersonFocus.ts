@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { Failure } from '../core/Failure';
+import { invalidate } from '../core/Load';
 import { LocalStore } from '../server/LocalStore';
 import { UserApi } from './UserApi';
 
@@ -38,6 +39,7 @@ async function choose(person: Person, follow: boolean) {
     for (const [key, choice] of choices) if (by && choice.by && choice.by !== by) choices.delete(key);
     for (const key of chosen) choices.set(key, { follow, by });
   });
+  invalidate();
   return true;
 }
 

@@ -18,8 +18,11 @@ const changes = observable.box(0);
 export const invalidate = () => runInAction(() => changes.set(changes.get() + 1));
 
 export interface LoadOptions {
-  /** Whether it belongs to the user: nobody else ever sees it, and it is due again whenever they `invalidate` it. */
-  personal?: boolean;
+  /**
+   * Whether it belongs to the user: nobody else ever sees it, and it is due again whenever they `invalidate` it. What is
+   * 'partly' theirs, such as plans with the prices after their coupons, is due as often, but stays until the answer comes.
+   */
+  personal?: boolean | 'partly';
   /**
    * What else it is about, such as a season: it is due again whenever this changes. What is personal belongs to both, and
    * nothing of another season shows meanwhile; anything else stays until the new answer comes.
@@ -40,7 +43,7 @@ export abstract class Load {
   /** The same of the newest question, if it has failed. */
   @observableRef private accessor failedFor: Subject | null = null;
   #loadedAt = 0;
-  readonly #personal: boolean;
+  readonly #personal: boolean | 'partly';
   readonly #follows: (() => unknown) | undefined;
   #run: { subject: Subject; end: Promise<boolean> } | null = null;
 
@@ -67,7 +70,7 @@ export abstract class Load {
 
   #mayShow(subject: Subject | null) {
     const [user, about] = this.subject;
-    return !!subject && (!this.#personal || (subject[0] === user && subject[1] === about));
+    return !!subject && (this.#personal !== true || (subject[0] === user && subject[1] === about));
   }
 
   /** Loads it anew, as the user wishes. Whether that succeeded. */

@@ -54,13 +54,21 @@ test.each([
   expect(loaded.value).toBe('third');
 });
 
-test('what is for all stays until the answer to the new question comes', async () => {
-  const loaded = await held({ follows: () => season.get() });
-  set(user, 'bert');
-  expect(loaded.isDue).toBe(false);
-  set(season, 2024);
-  expect([loaded.value, loaded.isDue]).toEqual(['first', true]);
-});
+test.each<[LoadOptions, change: () => void, isDue: boolean]>([
+  [{}, () => set(user, 'bert'), true],
+  [{}, invalidate, false],
+  [{ follows: () => season.get() }, () => set(user, 'bert'), false],
+  [{ follows: () => season.get() }, () => set(season, 2024), true],
+  [{ personal: 'partly' }, () => set(user, 'bert'), true],
+  [{ personal: 'partly' }, invalidate, true],
+])(
+  'what is not all the user’s stays until the answer to the next question comes: %j',
+  async (options, change, isDue) => {
+    const loaded = await held(options);
+    change();
+    expect([loaded.value, loaded.isDue]).toEqual(['first', isDue]);
+  },
+);
 
 test('after a purchase a new question is asked, whatever is under way, and again after a failure', async () => {
   const loaded = await held({ personal: true });

@@ -20,7 +20,9 @@ const all = 500;
 
 /** The plans that members read for free. */
 export default observer(function VipFreePlansPage() {
-  const [plans] = useState(() => new Loaded(how => ExpertApi.getHotPlan(1, all, freeForMembers, {}, how)));
+  const [plans] = useState(
+    () => new Loaded(how => ExpertApi.getHotPlan(1, all, freeForMembers, {}, how), { personal: 'partly' }),
+  );
   const banners = useResources('app_lbt', `vip_free_plan_${User.userInfo?.isVip ?? 0}`);
   const rows = plans.value?.rows ?? [];
   return (

@@ -14,7 +14,7 @@ type Params = Readonly<Record<string, string>>;
 export class UserHomeController extends Controller {
   /** 1 when the id is that of a user, 2 for an expert. */
   readonly type: number;
-  readonly home = new Loaded(how => UserHomeApi.getUserDetail(this.id, this.type, how));
+  readonly home = new Loaded(how => UserHomeApi.getUserDetail(this.id, this.type, how), { personal: 'partly' });
   /** The key of the tab that the user, or whoever opened the page, has chosen. */
   @observable private accessor tabKey: string;
 

@@ -37,7 +37,8 @@ const BackContext = createContext(() => {});
 export const UserListView = observer(({ type }: { type: ListType }) => {
   const home = useHome();
   const [list] = useState(
-    () => new PagedList<Publication>((page, how) => getPage(type, home.data!, page, how), { size: 30 }),
+    () =>
+      new PagedList<Publication>((page, how) => getPage(type, home.data!, page, how), { size: 30, personal: 'partly' }),
   );
   return (
     <BackContext value={list.renew}>

@@ -21,7 +21,7 @@ import { withSubsBar } from './withSubsBar';
 export const UserPlanView = observer(({ sportsId }: { sportsId: number }) => {
   const expertId = useHome().data?.expertId ?? '';
   const [{ latest, record, history }] = useState(() => ({
-    latest: new Loaded(how => ExpertApi.getExpertNewViews(expertId, sportsId, how)),
+    latest: new Loaded(how => ExpertApi.getExpertNewViews(expertId, sportsId, how), { personal: 'partly' }),
     record: new Loaded(how => ExpertApi.getExpertRecord(expertId, sportsId, how)),
     history: new PagedList((page, how) => ExpertApi.getPlanHistory(expertId, sportsId, page, how), { size: 30 }),
   }));

@@ -17,6 +17,7 @@ export default function ExpertLeaguePlansPage({ args: league }: { args: ExpertLe
     () =>
       new PagedList((page, how) => ExpertApi.getExpertLeaguePlan(expertId, sportsId, leagueId, page, how), {
         size: 15,
+        personal: 'partly',
       }),
   );
   return (

@@ -38,7 +38,10 @@ export class LobbyTab {
             personal: true,
             size: Number.POSITIVE_INFINITY,
           })
-        : new PagedList((page, how) => ExpertApi.getHotPlan(page, size, searchType, filter?.(), how), { size });
+        : new PagedList((page, how) => ExpertApi.getHotPlan(page, size, searchType, filter?.(), how), {
+            size,
+            personal: 'partly',
+          });
   }
 
   /** Plans of one expert in a row stand together, unless they have come with different pages. */

@@ -26,9 +26,7 @@ export default observer(function SubsArticlePage({ args: id }: { args: number })
           loadingView={<LoadingSpinner size={20} className="mx-auto mt-120 animate-late text-faint" />}
           emptyView={<EmptyView fill />}
         >
-          {() => (
-            <SubsArticleView article={article!} onFollow={focus => focus !== (article!.isFouc ?? 0) && load.renew()} />
-          )}
+          {() => <SubsArticleView article={article!} />}
         </LoadingWidget>
       </Scroller>
       {article?.id != null && article.read === false && (

@@ -8,14 +8,9 @@ import { FriendlyTip } from '../../resources/FriendlyTip';
 import { useResources } from '../../resources/useResources';
 import type { SubsArticleEntity } from './SubsArticleEntity';
 
-interface Props {
-  article: SubsArticleEntity;
-  onFollow: (focus: number) => void;
-}
-
 const tipKey = 'subs_article';
 
-export const SubsArticleView = observer(({ article, onFollow }: Props) => {
+export const SubsArticleView = observer(({ article }: { article: SubsArticleEntity }) => {
   const hasTip = !!useResources('app_res_tips', tipKey)[0]?.content;
   return (
     <article className="pb-[calc(80px+env(safe-area-inset-bottom))]">
@@ -29,7 +24,7 @@ export const SubsArticleView = observer(({ article, onFollow }: Props) => {
             name={article.name}
             chips={[article.firstTag, article.secondTag]}
           />
-          <FollowButton expertId={article.expertId} focus={article.isFouc} onChange={onFollow} />
+          <FollowButton expertId={article.expertId} focus={article.isFouc} />
         </div>
       </header>
       <HtmlText

@@ -81,7 +81,7 @@ export class MatchPlansController extends Controller {
     const tabs: PlanTab[] = lists.map(([label, name], ads) => {
       const list = new PagedList((page, how) => ExpertApi.getMatchViews(id, name, sport.id, page, how), {
         size,
-        personal: name === 'matchPlanFocus',
+        personal: name === 'matchPlanFocus' || 'partly',
       });
       return { label, list, ads, handle: new RefreshHandle(list.reload) };
     });
@@ -99,7 +99,7 @@ export class MatchPlansController extends Controller {
         if (page === 1 && room === this.live.room) runInAction(() => (this.livePlans = plans.recommend ?? []));
         return plans.other ?? { rows: [], sent: 0, total: null };
       },
-      { size },
+      { size, personal: 'partly' },
     );
     return { label: '相关', list, ads: null, handle: new RefreshHandle(list.reload) };
   }

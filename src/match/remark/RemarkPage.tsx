@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useController } from '../../core/PageStackView';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { useLoad } from '../../kit/list/useLoad';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
@@ -21,6 +22,7 @@ interface Props {
 export const RemarkPage = observer(({ sport, children }: Props) => {
   const match = useMatch();
   const { intelligence, secretList } = useController(() => new MatchIntelligenceController(match, sport));
+  useLoad(secretList);
   const report = intelligence.value;
   const empty = (
     <div className="flex grow animate-late flex-col">

@@ -116,6 +116,9 @@ test('followed matches come with the login, follow the star and go with the user
 
   LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000002'));
   expect(ids()).toBeUndefined();
+  backend.trouble.next('/basketball/app-bb-do/matchFocus', { code: 500 });
+  await list.matches.renew();
+  expect(ids()).toBeUndefined();
   await list.matches.renew();
   expect(ids()).toEqual([]);
 });

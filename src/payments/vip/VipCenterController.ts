@@ -15,7 +15,7 @@ import { VipApi } from './VipApi';
 
 /** The packages of the membership, and the purchase of one. */
 export class VipCenterController extends Controller {
-  readonly vip = new Loaded(VipApi.getVipPay);
+  readonly vip = new Loaded(VipApi.getVipPay, { personal: true });
   readonly cards = resourceList('app_vip');
   @observable private accessor index = 0;
 

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
+import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
 import { offers } from '../offers';
 import type { PlanInfoEntity } from '../PlanInfoEntity';
 import { PlanDetailController } from './PlanDetailController';
@@ -15,6 +17,8 @@ const card = 'relative mx-12 rounded-full bg-white shadow-[0_2px_12px_#0f499f26]
 /** What the plan costs, and how to open it. It lies over the end of the page. */
 export const PayFooter = observer(({ plan }: { plan: PlanInfoEntity }) => {
   const controller = useFound(PlanDetailController);
+  useLoad(controller.coupons);
+  useVisits(controller.coupons);
   const { activityId, footerContent, payable, vipContent } = plan;
   const badge = badges[activityId ?? 0];
   const isForVip = activityId === offers.vip && payable;

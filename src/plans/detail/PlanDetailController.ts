@@ -1,9 +1,10 @@
-import { action, autorun, observable, reaction } from 'mobx';
+import { action, autorun, observable } from 'mobx';
 import { PersonFocus } from '../../account/PersonFocus';
 import { User } from '../../account/User';
 import { UserApi } from '../../account/UserApi';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
+import { invalidate } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
@@ -26,7 +27,8 @@ import { watchKickOff } from './watchKickOff';
 /** A plan, and all that its page starts: paying for it, unlocking it as a member, following its matches. */
 export class PlanDetailController extends Controller {
   readonly plan = new Loaded(how => ExpertApi.getPlanInfo(this.planId, how), { personal: true });
-  readonly #coupons = new Loaded(() => this.#askForCoupons(), { personal: true });
+  /** Those that serve for its price. */
+  readonly coupons = new Loaded(() => this.#askForCoupons(), { personal: true, follows: () => this.#price });
   /** Whether a purchase also follows the matches. */
   @observable accessor focusMatch = true;
   /** A tap on the pay button that waits for the login. */
@@ -40,22 +42,22 @@ export class PlanDetailController extends Controller {
   }
 
   override onInit() {
-    const { signal } = this;
-    reaction(
-      () => this.plan.value,
-      plan => plan?.payable && User.isLogin && void this.#coupons.renew(),
-      { signal },
-    );
-    watchKickOff(this.plan, signal);
+    watchKickOff(this.plan, this.signal);
   }
 
   override onClose() {
     this.dropTap();
   }
 
+  /** In coins; null while it can't be bought. */
+  get #price() {
+    const { payable, priceReal } = this.plan.value ?? {};
+    return payable ? Number(priceReal) : null;
+  }
+
   /** The coupon that lowers the price on the pay button. */
   get coupon() {
-    return this.#coupons.value?.find(({ autoSelect }) => autoSelect === 1) ?? null;
+    return this.coupons.value?.find(({ autoSelect }) => autoSelect === 1) ?? null;
   }
 
   @action toggleFocusMatch = () => void (this.focusMatch = !this.focusMatch);
@@ -119,6 +121,7 @@ export class PlanDetailController extends Controller {
     if (!(await ConfirmDialog.alert('会员每天可解锁1篇方案，确认解锁该方案吗？'))) return;
     await payAlone(async () => {
       const answer = await PayApi.vipPlanPay(String(this.planId));
+      invalidate();
       void this.#followMatches();
       await this.plan.reload();
       if (!(answer instanceof Failure) || this.plan.value?.readable) return;
@@ -136,8 +139,8 @@ export class PlanDetailController extends Controller {
   }
 
   async #askForCoupons() {
-    const { expertId, priceReal } = this.plan.value!;
-    return CouponApi.use1Coupons(Number(priceReal), PayScene.expert, { otherId: expertId ?? '' });
+    if (this.#price === null || !User.isLogin) return [];
+    return CouponApi.use1Coupons(this.#price, PayScene.expert, { otherId: this.plan.value!.expertId ?? '' });
   }
 
   clickToExpert = () => {

@@ -7,13 +7,8 @@ import { Block } from '../../kit/Block';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { PlanFormEntity } from '../PlanFormEntity';
 
-interface Props {
-  form: PlanFormEntity;
-  onFollow: () => void;
-}
-
 /** An expert's plan form in a list. It leads to the expert's page, where the form is sold. */
-export const PlanFormCell = observer(({ form, onFollow }: Props) => {
+export const PlanFormCell = observer(({ form }: { form: PlanFormEntity }) => {
   const open = () => void pages.push('/user/page', { args: form.expertId, params: { type: '2', index: 'jihuadan' } });
   return (
     <Block className="mx-8 mt-8 pt-12 pb-8" onTap={open}>
@@ -25,12 +20,7 @@ export const PlanFormCell = observer(({ form, onFollow }: Props) => {
           chips={(FeatureSwitches.expertRecord && form.tag?.split(',').slice(0, 2)) || []}
           needJump={open}
         />
-        <FollowButton
-          expertId={form.expertId}
-          focus={form.expertFocus ? 1 : 0}
-          className="h-28 w-68"
-          onChange={onFollow}
-        />
+        <FollowButton expertId={form.expertId} focus={form.expertFocus ? 1 : 0} className="h-28 w-68" />
       </div>
       <dl className="mt-16 flex px-16">
         {FeatureSwitches.expertRecord && (

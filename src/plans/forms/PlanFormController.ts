@@ -37,7 +37,7 @@ export class PlanFormTab {
         this.choose(0);
         return personal && !User.isLogin ? [] : ExpertApi.getPlanForm(type, null, how);
       },
-      { personal },
+      { personal: personal || 'partly' },
     );
   }
 

@@ -88,7 +88,7 @@ const FormList = observer(({ tab }: { tab: PlanFormTab }) => {
         {() => (
           <div className="pb-8">
             {shown.map(form => (
-              <PlanFormCell key={form.expertId} form={form} onFollow={() => void forms.renew()} />
+              <PlanFormCell key={form.expertId} form={form} />
             ))}
           </div>
         )}
