@@ -8,6 +8,7 @@ import { aiDays } from './ai/days.ts';
 import { aiDetails } from './ai/details.ts';
 import { matchPieces } from './ai/matchPieces.ts';
 import { aiStatistics } from './ai/statistics.ts';
+import { leagueAnswers } from './data/leagueAnswers.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
 import { ranks } from './experts/ranks.ts';
@@ -48,6 +49,7 @@ export const answers: Answers = {
   ...home,
   ...intelligenceAnswers,
   ...intelligenceOrders,
+  ...leagueAnswers,
   ...login,
   ...messages,
   ...newsAnswers,

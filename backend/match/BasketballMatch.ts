@@ -6,7 +6,7 @@ import { type Action, playGame } from './basketballGame.ts';
 import { type BasketballLineup, rotate } from './basketballRotation.ts';
 import { basketballRow, finished, notBegun, overtime } from './basketballRow.ts';
 import { regularPeriods } from './basketballScore.ts';
-import { fateOf } from './fates.ts';
+import { fateAt, fateOf } from './fates.ts';
 import type { Team } from './leagues.ts';
 import { type Fixture, Match, type Score } from './Match.ts';
 import { basketballPlaces, squadOf } from './squads.ts';
@@ -16,14 +16,13 @@ const otherCauses = [
   { kind: 'other', reason: '个人原因' },
 ] as const;
 
-const fateStatuses = { interrupted: 11, cancelled: 12, postponed: 13, abandoned: 14, undecided: 15 };
+export const basketballFates = { interrupted: 11, cancelled: 12, postponed: 13, abandoned: 14, undecided: 15 };
 
 export class BasketballMatch extends Match {
   readonly length: number;
   readonly weight = 0.12;
   readonly periods: readonly BasketballPeriod[];
   readonly regular: number;
-  readonly #fate: number | undefined;
   #lineups: readonly [BasketballLineup, BasketballLineup] | undefined;
   #actions: readonly Action[] | undefined;
 
@@ -32,7 +31,6 @@ export class BasketballMatch extends Match {
     const fate = fateOf(fixture);
     this.periods = playBasketball(fixture);
     this.regular = regularPeriods(fixture);
-    this.#fate = fate && fateStatuses[fate.kind];
     this.length = fate ? fate.minutes * minute : this.periods.at(-1)!.end;
   }
 
@@ -57,7 +55,8 @@ export class BasketballMatch extends Match {
 
   status(now: number) {
     const elapsed = now - this.fixture.kickOff;
-    if (this.#fate && elapsed >= (this.length || Number.NEGATIVE_INFINITY)) return this.#fate;
+    const fate = fateAt(this.fixture, now);
+    if (fate) return basketballFates[fate.kind];
     if (elapsed < 0) return notBegun;
     if (elapsed >= this.length) return finished;
     if (elapsed >= this.periods[this.regular - 1]!.end) return overtime;
@@ -77,7 +76,7 @@ export class BasketballMatch extends Match {
 
   /** It was played to its end. */
   isFinished(now: number) {
-    return this.isOver(now) && !this.#fate;
+    return this.isOver(now) && !fateOf(this.fixture);
   }
 
   turns(now: number) {
@@ -89,7 +88,7 @@ export class BasketballMatch extends Match {
   liveEvents(from: number, to: number) {
     const { id, kickOff, home, away } = this.fixture;
     const time = kickOff + this.length;
-    if (this.#fate || time <= from || time > to) return [];
+    if (fateOf(this.fixture) || time <= from || time > to) return [];
     const [homeScore, awayScore] = this.score(time);
     const data = {
       firstTag: '赛果',

@@ -1,4 +1,5 @@
 import { dayOf, hour, startOf } from '../world/calendar.ts';
+import { fateAt } from './fates.ts';
 import { LeagueBook } from './LeagueBook.ts';
 import type { League, Team } from './leagues.ts';
 import { type Fixture, type Match, step } from './Match.ts';
@@ -65,6 +66,14 @@ export class Fixtures {
 
   isOver({ id, kickOff }: Fixture, now: number) {
     return kickOff + longest <= now || (kickOff < now && this.find(id)!.isOver(now));
+  }
+
+  /** How the server numbers the state of a match. Only for one of these hours it has to be worked out. */
+  statusOf(fixture: Fixture, now: number) {
+    const fate = fateAt(fixture, now);
+    if (fate) return Number(this.sport.fates[fate.kind]);
+    if (now < fixture.kickOff) return 1;
+    return now < fixture.kickOff + longest ? Number(this.find(fixture.id)!.status(now)) : this.sport.finished;
   }
 
   season(league: League, year: number) {

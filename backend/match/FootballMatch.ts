@@ -2,7 +2,7 @@ import { hour, minute } from '../world/calendar.ts';
 import { makePerson, makeVenue } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import { isCovered } from './coverage.ts';
-import { fateOf } from './fates.ts';
+import { fateAt, fateOf } from './fates.ts';
 import { playActions } from './footballActions.ts';
 import { castFootball, type FootballEvent } from './footballCast.ts';
 import { type FootballCourse, goalKinds, minuteAt, playFootball, redKinds } from './footballCourse.ts';
@@ -10,7 +10,7 @@ import { type FootballLineup, lineUp } from './footballLineup.ts';
 import { footballRow, statuses } from './footballRow.ts';
 import { type Fixture, Match, type Score } from './Match.ts';
 
-const fateStatuses = { cancelled: '8', interrupted: '9', abandoned: '10', postponed: '11', undecided: '12' };
+export const footballFates = { cancelled: '8', interrupted: '9', abandoned: '10', postponed: '11', undecided: '12' };
 
 /**
  * A match is worked out only as far as somebody asks. Its score (footballScore) serves tables, its course the lists:
@@ -21,7 +21,6 @@ export class FootballMatch extends Match {
   readonly length: number;
   readonly weight = 1;
   readonly course: FootballCourse;
-  readonly #fate: string | undefined;
   #lineups: readonly [FootballLineup, FootballLineup] | undefined;
   #cast: ReturnType<typeof castFootball> | undefined;
   #actions: readonly FootballEvent[] | undefined;
@@ -30,7 +29,6 @@ export class FootballMatch extends Match {
     super(fixture);
     const fate = fateOf(fixture);
     this.course = playFootball(fixture);
-    this.#fate = fate && fateStatuses[fate.kind];
     this.length = fate ? fate.minutes * minute : this.course.length;
   }
 
@@ -87,7 +85,8 @@ export class FootballMatch extends Match {
 
   status(now: number) {
     const elapsed = now - this.fixture.kickOff;
-    if (this.#fate && elapsed >= (this.length || Number.NEGATIVE_INFINITY)) return this.#fate;
+    const fate = fateAt(this.fixture, now);
+    if (fate) return footballFates[fate.kind];
     if (elapsed < 0) return '1';
     if (elapsed >= this.length) return '7';
     const [first, last, extra] = this.course.periods;
@@ -107,7 +106,7 @@ export class FootballMatch extends Match {
 
   /** It was played to its end. */
   isFinished(now: number) {
-    return this.isOver(now) && !this.#fate;
+    return this.isOver(now) && !fateOf(this.fixture);
   }
 
   score(now: number): Score {

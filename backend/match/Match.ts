@@ -72,6 +72,9 @@ export abstract class Match {
     return Math.min(now - this.fixture.kickOff, this.length - 1);
   }
 
+  /** As the server numbers it. */
+  abstract status(now: number): number | string;
+
   /** The match as the lists show it. It stays the same object while nothing can have changed. */
   row(now: number) {
     if (now < this.#rowFrom || now >= this.#rowUntil) {

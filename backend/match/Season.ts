@@ -71,6 +71,25 @@ export class Season {
     return roundsOf(this.league);
   }
 
+  /** When its first and its last day begin. */
+  get begin() {
+    return startOf(this.#dayOf(0));
+  }
+
+  get end() {
+    return startOf(this.#dayOf(this.roundCount - 1));
+  }
+
+  /** How much of it is over by a time, from 0 to 1. */
+  share(now: number) {
+    const day = startOf(this.#dayOf(this.roundCount - 1) + 1);
+    return Math.max(0, Math.min((now - this.begin) / (day - this.begin), 1));
+  }
+
+  #dayOf(round: number) {
+    return this.#fixtures.timetable.dateOf(this.league, this.year, round).day;
+  }
+
   /** The match of a team in the round before, if it had one. */
   before({ number }: Fixture, team: Team) {
     const { round } = this.#fixtures.timetable.find(number)!.date;
@@ -102,9 +121,8 @@ export class Season {
 
   /** Whether it is known by then who plays: a season is drawn after the last one, and a knock-out after the round before. */
   isDrawn(round: number, now: number) {
-    const dayOfRound = (round: number) => this.#fixtures.timetable.dateOf(this.league, this.year, round).day;
     const isLater = round > 0 && this.#isKnockOut(round);
-    return now >= startOf(isLater ? dayOfRound(round - 1) + 1 : dayOfRound(0) - 28);
+    return now >= startOf(isLater ? this.#dayOf(round - 1) + 1 : this.#dayOf(0) - 28);
   }
 
   #countTurns() {

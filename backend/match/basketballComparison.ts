@@ -4,9 +4,20 @@ import { boxScore, type Line, totalsOf } from './basketballBox.ts';
 import { pastMatches } from './histories.ts';
 import type { Team } from './leagues.ts';
 import { logoOf } from './sharedFields.ts';
+import type { Standing } from './Table.ts';
 import type { Tally, Venue } from './Tallies.ts';
 
 const percent = (share: number, of: number) => (of ? ((share / of) * 100).toFixed(1) : '0');
+
+/** How many matches a team lies behind the first. */
+export const gamesBehind = ({ won, lost }: Standing, leader: Standing) =>
+  String((leader.won - won + lost - leader.lost) / 2);
+
+/** How many matches a team has won in a row, or lost, which is below 0. */
+export function streakOf({ form }: Standing) {
+  const end = form.findIndex(outcome => outcome !== form[0]);
+  return (end < 0 ? form.length : end) * (form[0] === 'lost' ? -1 : 1);
+}
 
 /** The standing of both teams and what they reach in a match on average, as it was when the match began. */
 export function basketballComparison({ fixture }: BasketballMatch, { world: { basketball }, now }: Call) {
@@ -24,15 +35,15 @@ export function basketballComparison({ fixture }: BasketballMatch, { world: { ba
     const { standing, leader } = at('all');
     const { played, won, lost, scored, conceded, form } = standing;
     const wonRate = (tally: Tally) => percent(tally.won, tally.played);
-    const streak = form.findIndex(outcome => outcome !== form[0]);
+    const streak = streakOf(standing);
     return {
       currentStanding: String(standing.rank),
       teamName: team.name,
       teamLogo: logoOf(team),
       record: `${won}胜${lost}负`,
       wonRate: wonRate(standing),
-      gameBack: String((leader.won - won + lost - leader.lost) / 2),
-      recentRecord: form.length ? `${streak < 0 ? form.length : streak}连${form[0] === 'won' ? '胜' : '负'}` : null,
+      gameBack: gamesBehind(standing, leader),
+      recentRecord: streak ? `${Math.abs(streak)}连${streak > 0 ? '胜' : '负'}` : null,
       avgScore: (scored / (played || 1)).toFixed(1),
       pointsLostAvg: (conceded / (played || 1)).toFixed(1),
       tenRecord: percent(form.filter(outcome => outcome === 'won').length, form.length),

@@ -1,6 +1,7 @@
+import { minute } from '../world/calendar.ts';
 import type { Fixture } from './Match.ts';
 
-interface Fate {
+export interface Fate {
   kind: 'cancelled' | 'interrupted' | 'abandoned' | 'postponed' | 'undecided';
   /** How much is played before. */
   minutes: number;
@@ -20,3 +21,9 @@ const fates: Record<number, Fate> = {
  */
 export const fateOf = ({ number, league }: Fixture) =>
   league.cup ? undefined : fates[number % (league.level === 'small' ? 48 : 480)];
+
+/** The same as far as it is known by a time: a match that is never played is called off long before. */
+export function fateAt(fixture: Fixture, now: number) {
+  const fate = fateOf(fixture);
+  return fate && (!fate.minutes || now >= fixture.kickOff + fate.minutes * minute) ? fate : undefined;
+}

@@ -11,31 +11,36 @@ const venues: readonly (readonly [type: number, venue: Venue])[] = [
   [4, 'away'],
 ];
 
+/** A row of a table. */
+export const footballStanding = (row: Standing, { league, name }: Season, groupCn: string | null) => ({
+  leagueId: league.id,
+  leagueName: league.name,
+  season: name,
+  groupCn,
+  rank: row.rank,
+  teamId: row.team.id,
+  teamName: row.team.name,
+  totalCount: row.played,
+  winCount: row.won,
+  drawCount: row.drawn,
+  loseCount: row.lost,
+  getScore: row.scored,
+  loseScore: row.conceded,
+  goalDifference: row.scored - row.conceded,
+  integral: row.points,
+});
+
 /** How the teams of a match stood in their leagues and cups when it began; each table shows the places around one of them. */
 export function footballStandings({ fixture }: FootballMatch, { world: { football }, now }: Call) {
   const { id, kickOff, league, home, away } = fixture;
   const time = Math.min(now, kickOff);
 
   const writeRow = (season: Season, groupCn: string | null, type: number) => (row: Standing) => ({
-    leagueId: season.league.id,
-    leagueName: season.league.name,
+    ...footballStanding(row, season, groupCn),
     sourceleagueId: season.league.id,
-    season: season.name,
-    groupCn,
     type,
-    rank: row.rank,
     // The sides of the match stand out.
     tag: [home, away].indexOf(row.team) + 1,
-    teamId: row.team.id,
-    teamName: row.team.name,
-    totalCount: row.played,
-    winCount: row.won,
-    drawCount: row.drawn,
-    loseCount: row.lost,
-    getScore: row.scored,
-    loseScore: row.conceded,
-    goalDifference: row.scored - row.conceded,
-    integral: row.points,
   });
   const around = (season: Season | undefined, team: Team, [type, venue]: (typeof venues)[number]) => {
     const table = season?.tables.at(time, venue).find(table => table.standingOf(team));

@@ -1,7 +1,8 @@
-import { BasketballMatch } from './BasketballMatch.ts';
+import { BasketballMatch, basketballFates } from './BasketballMatch.ts';
 import { addBasketballLeagues } from './basketballLeagues.ts';
 import { totalScore } from './basketballScore.ts';
-import { FootballMatch } from './FootballMatch.ts';
+import { FootballMatch, footballFates } from './FootballMatch.ts';
+import type { Fate } from './fates.ts';
 import { addFootballLeagues } from './footballLeagues.ts';
 import { finalScore, homeWins } from './footballScore.ts';
 import type { LeagueBook } from './LeagueBook.ts';
@@ -22,6 +23,9 @@ export interface Sport {
   /** Who goes on in a cup. */
   homeWins: (fixture: Fixture) => boolean;
   create: (fixture: Fixture) => Match;
+  /** How the server numbers a match that is over, and those that were not played to their end. */
+  finished: number;
+  fates: Record<Fate['kind'], number | string>;
 }
 
 export const football: Sport = {
@@ -33,6 +37,8 @@ export const football: Sport = {
   scoreOf: finalScore,
   homeWins,
   create: fixture => new FootballMatch(fixture),
+  finished: 7,
+  fates: footballFates,
 };
 
 export const basketball: Sport = {
@@ -47,4 +53,6 @@ export const basketball: Sport = {
     return home > away;
   },
   create: fixture => new BasketballMatch(fixture),
+  finished: 10,
+  fates: basketballFates,
 };

@@ -48,6 +48,7 @@ export const routes = {
     load: () => import('../match/odds/LqOddsDetailPage'),
     tracked: false,
   }),
+  '/league/detail': page({ args: whole, load: () => import('../data/league/LeagueDetailPage') }),
   '/soccer/filter': page({ args: optional(word), load: () => import('../matches/filter/LeagueFilterPage') }),
   '/basketball/filter': page({ args: optional(word), load: () => import('../matches/filter/LeagueFilterPage') }),
   '/soccer/config': { load: () => import('../matches/settings/MatchConfigPage') },
@@ -128,7 +129,6 @@ interface RoutesToCome {
   '/help': null;
   '/home/news': number;
   '/home/videoNews': number;
-  '/league/detail': number;
   '/my/accountVerify': null;
   '/my/collection': null;
   '/my/editInfo': null;

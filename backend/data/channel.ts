@@ -1,0 +1,34 @@
+import type { Fixtures } from '../match/Fixtures.ts';
+import type { League } from '../match/leagues.ts';
+import type { Call } from '../world/Call.ts';
+import { writeTime } from '../world/calendar.ts';
+import { seasonsOf } from './seasons.ts';
+
+const levels = { first: 1, second: 2, small: 3 };
+
+/** A league of the data centre, with its seasons. Of some small ones nobody knows when they are played. */
+export function channelOf(fixtures: Fixtures, league: League, { now, user }: Call) {
+  const { id, name, level, origin, cup, regions } = league;
+  const seasons = seasonsOf(fixtures, league, now);
+  const [season] = seasons;
+  const isDated = level !== 'small' || id % 9 !== 4;
+  return {
+    area: origin === 'home' ? '国内' : '国际',
+    country: regions.length === 1 ? regions[0]!.name : null,
+    leagueId: id,
+    leagueLogo: `/pictures/league/${id}.svg`,
+    leagueName: name,
+    nameChs: name,
+    nameEn: null,
+    level: levels[level],
+    hot: level === 'first' ? 1 : 0,
+    type: cup ? 2 : 1,
+    startTime: isDated ? writeTime(season!.begin) : null,
+    endTime: isDated ? writeTime(season!.end) : null,
+    progress: Math.round(season!.share(now) * 1000) / 10,
+    seasonList: seasons.map(({ name }) => name),
+    seasonIdList: seasons.map(({ year }) => String(year)),
+    transfer: 0,
+    isFocus: user?.leagues.of(fixtures.sportId).includes(id) ? 1 : 0,
+  };
+}

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { useController, usePage } from '../../core/PageStackView';
+import { AppBar } from '../../kit/AppBar';
+import { AssetImage } from '../../kit/AssetImage';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { Pager } from '../../kit/tabs/Pager';
+import { TabBar } from '../../kit/tabs/TabBar';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { LeagueContext } from './LeagueContext';
+import { LeagueDetailController } from './LeagueDetailController';
+import { LeagueHeader } from './LeagueHeader';
+import { LeagueTabView } from './LeagueTabView';
+import { SeasonButton } from './SeasonButton';
+
+/** The page of a league: what it is, and all that is told of its seasons. */
+export default observer(function LeagueDetailPage({ args: id }: { args: number }) {
+  const { params } = usePage();
+  const controller = useController(() => new LeagueDetailController(id, params));
+  return (
+    <div className="relative isolate flex h-full flex-col bg-[#20232d]">
+      <AssetImage name="channel_background.png" className="absolute inset-x-0 top-0 -z-1 h-320 w-full object-cover" />
+      <AppBar className="bg-transparent text-white" leadingColor="white" />
+      <LoadingWidget load={controller.channel} data={controller.channel.value} emptyView={<EmptyView fill />}>
+        {() => (
+          <>
+            <LeagueHeader controller={controller} />
+            <Tabs controller={controller} />
+          </>
+        )}
+      </LoadingWidget>
+    </div>
+  );
+});
+
+const Tabs = observer(({ controller }: { controller: LeagueDetailController }) => {
+  const { league } = controller;
+  const { tabs, index } = league;
+  const swipe = useSwipe();
+  const show = (index: number) => league.show(index);
+  return (
+    <div className="flex min-h-0 flex-1 flex-col overflow-hidden rounded-t-10 bg-white">
+      <div className="flex shrink-0 items-center pr-12">
+        <TabBar labels={tabs} index={index} onIndex={show} swipe={swipe} className="h-40 min-w-0 flex-1 text-15" />
+        <SeasonButton league={league} onSeason={index => controller.chooseSeason(index)} />
+      </div>
+      <LeagueContext value={league}>
+        <Pager index={index} onIndex={show} swipe={swipe}>
+          {tabs.map(title => (
+            <LeagueTabView key={title} title={title} />
+          ))}
+        </Pager>
+      </LeagueContext>
+    </div>
+  );
+});

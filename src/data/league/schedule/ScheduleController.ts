@@ -1,0 +1,78 @@
+import { action, observable } from 'mobx';
+import { Failure } from '../../../core/Failure';
+import type { LoadOptions } from '../../../core/Load';
+import { Loaded } from '../../../core/Loaded';
+import { RefreshHandle } from '../../../kit/list/RefreshHandle';
+import type { LeagueSeason } from '../LeagueApi';
+import type { LeagueSport } from '../LeagueSport';
+import { ScheduleLayout } from './ScheduleLayout';
+
+/** The matches of a season, and the round at which their list stands. */
+export class ScheduleController {
+  readonly layout: Loaded<ScheduleLayout>;
+  readonly handle = new RefreshHandle(() => this.layout.reload());
+  /** The round at the top of the list. */
+  @observable accessor index = 0;
+  #scrollTop = 0;
+  /** Where the list was sent last. It may have ended before that round came to its top. */
+  #aim = { round: 0, scrollTop: 0 };
+  /** The season for which the list has been opened. */
+  #opened: string | null = null;
+
+  constructor(
+    private readonly sport: LeagueSport,
+    private readonly season: () => LeagueSeason,
+    options: LoadOptions,
+  ) {
+    this.layout = new Loaded(async how => {
+      const rounds = await sport.getSchedule(season(), how);
+      if (rounds instanceof Failure) return rounds;
+      const layout = new ScheduleLayout(rounds, sport.headingHeight);
+      for (const [id, height] of layout.headings) this.handle.heights.set(id, height);
+      return layout;
+    }, options);
+  }
+
+  /** Brings a list that has just been drawn to the current round, or back to where it stood. */
+  open(list: HTMLElement) {
+    const { season } = this.season();
+    const isNew = this.#opened === null || (this.sport.findsRound && this.#opened !== season);
+    this.#opened = season;
+    if (!isNew) {
+      list.scrollTop = this.#scrollTop;
+      return;
+    }
+    const { rounds } = this.layout.value!;
+    const marked = rounds.findLastIndex(({ isCurrent }) => isCurrent === 1);
+    const current = marked < 0 && this.sport.unmarkedRound === 'last' ? rounds.length - 1 : Math.max(0, marked);
+    this.#send(list, current, this.layout.value!.openingAt(current));
+  }
+
+  /** Brings the first match of a round to the top: at once, or sliding over what lies between. */
+  show(list: HTMLElement, round: number, slides = false) {
+    this.#send(list, round, this.layout.value!.firstMatchOf(round), slides);
+  }
+
+  #send(list: HTMLElement, round: number, top: number, slides = false) {
+    const { clientHeight, scrollHeight } = list;
+    const scrollTop = Math.min(top, scrollHeight - clientHeight);
+    this.#aim = { round, scrollTop };
+    if (slides && !matchMedia('(prefers-reduced-motion: reduce)').matches) {
+      // The browser gets stuck on its way over hundreds of rows that are drawn only as they come.
+      const near = Math.max(scrollTop - clientHeight, Math.min(list.scrollTop, scrollTop + clientHeight));
+      if (near !== list.scrollTop) list.scrollTop = near;
+      list.scrollTo({ top: scrollTop, behavior: 'smooth' });
+    } else {
+      list.scrollTop = scrollTop;
+      this.scrolled(scrollTop);
+    }
+  }
+
+  /** Follows the list. */
+  @action scrolled(scrollTop: number) {
+    const layout = this.layout.value;
+    if (!layout) return;
+    this.#scrollTop = scrollTop;
+    this.index = Math.abs(scrollTop - this.#aim.scrollTop) <= 1 ? this.#aim.round : layout.roundAt(scrollTop);
+  }
+}

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { RefreshList } from '../../../kit/list/RefreshList';
+import { SideMenu } from '../../../kit/SideMenu';
+import { EmptyView } from '../../../kit/state/EmptyView';
+import { LoadingWidget } from '../../../kit/state/LoadingWidget';
+import { Utils } from '../../../kit/Utils';
+import type { StatsController } from './StatsController';
+import { StatsTable } from './StatsTable';
+
+/** The rankings of a season: a menu of what can be ranked, and the one that is chosen. */
+export const StatsTab = observer(({ stats }: { stats: StatsController }) => {
+  const { kinds, sport, index, handle } = stats;
+  if (!kinds.value?.length)
+    return (
+      <RefreshList onRefresh={kinds.reload} handle={handle}>
+        <LoadingWidget load={kinds} data={0} emptyView={<EmptyView fill />}>
+          {() => null}
+        </LoadingWidget>
+      </RefreshList>
+    );
+
+  function choose(i: number) {
+    const { eventId } = sport;
+    if (eventId) Utils.onEvent(eventId, { [eventId]: kinds.value![i]!.value });
+    stats.choose(i);
+  }
+  return (
+    <div className="flex h-full">
+      <SideMenu titles={kinds.value.map(({ value }) => value ?? '')} selectedIndex={index} onTap={choose} />
+      <StatsTable key={index} stats={stats} />
+    </div>
+  );
+});
