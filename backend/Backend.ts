@@ -9,6 +9,8 @@ import { World, type WorldOptions } from './world/World.ts';
 export interface BackendOptions extends WorldOptions {
   /** Receives a line for every call that is refused or fails, and for every SMS. */
   log?: (text: string) => void;
+  /** How many milliseconds the next reply is on its way. By default it arrives at once. */
+  delay?: () => number;
 }
 
 export interface Request {
@@ -36,9 +38,11 @@ export class Backend {
   readonly answers: Answers = { ...answers };
   readonly #key = new RequestKey();
   readonly #log: (text: string) => void;
+  readonly #delay: () => number;
 
-  constructor({ log = () => {}, ...options }: BackendOptions = {}) {
+  constructor({ log = () => {}, delay = () => 0, ...options }: BackendOptions = {}) {
     this.#log = log;
+    this.#delay = delay;
     this.world = new World({ sendSms: (phone, text) => log(`SMS to ${phone}: ${text}`), ...options });
     this.events = new LiveEvents(this.world);
   }
@@ -63,7 +67,8 @@ export class Backend {
 
     const text = trouble.body ?? JSON.stringify(reply);
     if (trouble.silent) await new Promise(() => {});
-    if (trouble.delay) await new Promise(resolve => setTimeout(resolve, trouble.delay));
+    const delay = trouble.delay ?? this.#delay();
+    if (delay) await new Promise(resolve => setTimeout(resolve, delay));
     return { status: trouble.status ?? 200, body: text };
   }
 

@@ -9,6 +9,7 @@ import { openSocket } from './openSocket.ts';
 import type { Outcome } from './payments/Cashier.ts';
 import { findIssue, findPlan } from './plans/findPlan.ts';
 import type { Trouble } from './Troubles.ts';
+import { Random } from './world/Random.ts';
 
 interface Options {
   seed?: number;
@@ -29,7 +30,10 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
 
     const clock = new Clock();
     const log = (text: string) => config.logger.warn(`back end: ${text}`, { timestamp: true });
-    const backend = new Backend({ ...options, now: clock.now, log });
+    // As on a phone, replies mostly take a moment, and now and then a second; nor do they keep their order.
+    const way = new Random('way');
+    const delay = () => 30 + way.next() ** 6 * 1000;
+    const backend = new Backend({ ...options, now: clock.now, log, delay });
 
     let socket: ReturnType<typeof openSocket> | undefined;
     // Not earlier: a server that restarts still holds the port while its successor is made.

@@ -22,6 +22,9 @@ export const subscriptionOf = ({ number }: Expert) => `subscription ${number}`;
 
 const surnames = '老顾,小沈,阿宽,秦川,陆野,方圆,贺岁,骆驼,尹川,老白,俞舟,温酒,邵东,叶枫,程门,严谨'.split(',');
 const trades = '侃球,说球,看盘,论剑,解盘,数据社,球评,笔记'.split(',');
+/** What some add to their names, as far as the server lets them. */
+const additions = ['（每晚八点更新）', '·二十年只看冷门⚽', ' Official'];
+
 const introductions = [
   '专注五年，只做自己看得懂的比赛。</br>每日上午更新。',
   '前职业队数据分析师，擅长从盘口变化中找机会。',
@@ -38,11 +41,12 @@ const sportsOf = (number: number) => (number < 70 ? [1] : number < 82 ? [1, 2] :
 export const makeExperts = (seed: number): Expert[] =>
   Array.from({ length: count }, (_, number) => {
     const random = new Random(seed, number, 'expert');
+    const name = surnames[number % surnames.length]! + trades[Math.floor(number / surnames.length) % trades.length]!;
     return {
       number,
       userId: String(200_000 + number),
       expertId: String(900_000 + ((number * 37) % 1000)),
-      name: surnames[number % surnames.length]! + trades[Math.floor(number / surnames.length) % trades.length]!,
+      name: name + (number % 11 === 7 ? additions[Math.floor(number / 11) % additions.length] : ''),
       logo: `/pictures/avatar/${1000 + number}.svg`,
       introduction: random.pick(introductions),
       sports: sportsOf(number),

@@ -2,6 +2,7 @@ import type { Plan } from '../plans/Plan.ts';
 import { paidTextOf, summaryOf } from '../plans/texts.ts';
 import { type Call, refuse } from '../world/Call.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
+import { isFamous } from '../world/isFamous.ts';
 import { Random } from '../world/Random.ts';
 import type { Expert } from './Expert.ts';
 
@@ -52,4 +53,5 @@ export const articleContent = ({ id, plans }: Article) =>
 /** Now and then one is open to everybody. */
 export const isOpenToAll = ({ publishedAt }: Article) => dayOf(publishedAt) % 5 === 0;
 
-export const readersOf = ({ id }: Article, seed: number) => new Random(seed, id, 'readers').between(30, 2000);
+export const readersOf = ({ id }: Article, seed: number) =>
+  new Random(seed, id, 'readers').between(30, 2000) * (isFamous(seed, id) ? 1009 : 1);

@@ -4,6 +4,7 @@ import { findReader, personOf } from '../news/people.ts';
 import type { Plan } from '../plans/Plan.ts';
 import { planRow } from '../plans/planRow.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
+import { isFamous } from '../world/isFamous.ts';
 import { pageOf } from '../world/paging.ts';
 import { Random } from '../world/Random.ts';
 import { articlesOf, hasArticles } from './articles.ts';
@@ -57,6 +58,7 @@ const flag = (value: boolean) => (value ? 1 : 0);
 export function expertHome(expert: Expert, call: Call) {
   const { user, world, now } = call;
   const random = new Random(world.seed, expert.number, 'crowd');
+  const fame = isFamous(world.seed, expert.number) ? 101 : 1;
   const fans = world.accounts.count(({ people }) => people.has(expert.userId));
   return {
     expertId: expert.expertId,
@@ -64,9 +66,9 @@ export function expertHome(expert: Expert, call: Call) {
     userLogo: expert.logo,
     userName: expert.name,
     introduction: expert.introduction,
-    fansCnt: random.between(20, 30_000) + fans,
+    fansCnt: random.between(20, 30_000) * fame + fans,
     focusCnt: random.between(0, 90),
-    likeCnt: random.between(0, 99_000),
+    likeCnt: random.between(0, 99_000) * fame,
     isFocus: flag(Boolean(user?.people.has(expert.userId))),
     isArticle: flag(publishes(expert, newsTypes.article)),
     isVideo: flag(publishes(expert, newsTypes.video)),

@@ -10,14 +10,11 @@ import { formIn, writeForm } from './form.ts';
 import { linesOf, notesOnSide, percent } from './notesOnSide.ts';
 
 /** How much is written about the matches that have a report, in turn. */
-const extents = ['full', 'full', 'full', 'unsure', 'short', 'none'] as const;
+const extents = ['full', 'full', 'full', 'unsure', 'short', 'short'] as const;
 
-/** How much is written about a match. Only in small leagues is a report announced that never comes. */
-export function extentOf(fixture: Fixture) {
-  if (intelligenceOn(fixture) !== 1) return 'none';
-  const extent = extents[Math.floor(fixture.number / 4) % extents.length]!;
-  return extent === 'none' && fixture.league.level !== 'small' ? 'short' : extent;
-}
+/** How much is written about a match. */
+export const extentOf = (fixture: Fixture) =>
+  intelligenceOn(fixture) ? extents[Math.floor(fixture.number / 4) % extents.length]! : 'none';
 
 /** What is known of a match beforehand. It follows from what the other tabs of its page show. */
 export function remark(match: FootballMatch | BasketballMatch, { world, now }: Call) {

@@ -23,7 +23,7 @@ const counts = [3, 1, 2, 0];
 /** What is written about a match, in the order of its publication. */
 export function reportsOn(match: Match): Report[] {
   const { number, kickOff } = match.fixture;
-  const count = intelligenceOn(match.fixture) === 1 ? counts[(number / 4) % counts.length]! : 0;
+  const count = intelligenceOn(match.fixture) ? counts[(number / 4) % counts.length]! : 0;
   return Array.from({ length: count }, (_, nth) => ({
     match,
     nth,

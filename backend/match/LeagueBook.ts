@@ -1,7 +1,7 @@
 import { makeClub, nations } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import { type Dates, type Format, type League, leagueSize, type Team, type Traits } from './leagues.ts';
-import { type Region, regions, townsOfRegions } from './regions.ts';
+import { nameLeague, type Region, regions, townsOfRegions } from './regions.ts';
 
 type Plan = Traits & Format & Dates & Partial<Pick<League, 'nations' | 'regions' | 'teamsIn' | 'up' | 'down'>>;
 
@@ -57,7 +57,7 @@ export class LeagueBook {
       const plan = {
         ...kinds[kind]!,
         level: 'small',
-        name: region.name + kinds[kind]!.name,
+        name: nameLeague(region, kinds[kind]!.name),
         color: colors[i % colors.length]!,
         origin: region.origin,
         groups: 1,

@@ -1,5 +1,5 @@
 import type { LeagueBook, SmallLeague } from './LeagueBook.ts';
-import { regions } from './regions.ts';
+import { nameLeague, regions } from './regions.ts';
 
 const small: readonly SmallLeague[] = [
   { name: '青年', suffix: 'U19', under: 19 },
@@ -12,12 +12,12 @@ const small: readonly SmallLeague[] = [
 /** Each region has a league, in winter or in summer; the best of those abroad meet in a cup. Tuesdays are free. */
 export function addBasketballLeagues(book: LeagueBook) {
   const leagues = regions.map((region, i) => {
-    const { name, origin, hour, color } = region;
+    const { origin, hour, color } = region;
     const pair = Math.floor(i / 2);
     const plan = {
       regions: [region],
       level: pair < 2 ? 'second' : 'first',
-      name: `${name}职篮`,
+      name: nameLeague(region, '职篮'),
       origin,
       hour,
       color,

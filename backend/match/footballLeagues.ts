@@ -1,6 +1,6 @@
 import type { LeagueBook, SmallLeague } from './LeagueBook.ts';
 import type { League } from './leagues.ts';
-import { regions } from './regions.ts';
+import { nameLeague, regions } from './regions.ts';
 
 const small: readonly SmallLeague[] = [
   { name: '预备', suffix: '预备队' },
@@ -40,7 +40,7 @@ const isAnew = (year: number) => year % 20 === 0;
  */
 export function addFootballLeagues(book: LeagueBook) {
   const highest = regions.map((region, i) => {
-    const { name, origin, hour, color } = region;
+    const { origin, hour, color } = region;
     const pair = Math.floor(i / 2);
     const weekday = 1 + pair;
     const beginsInFebruary = (i + pair) % 2 === 0;
@@ -59,7 +59,7 @@ export function addFootballLeagues(book: LeagueBook) {
       {
         ...plan,
         level: 'first',
-        name: `${name}超`,
+        name: nameLeague(region, '超'),
         up: 4,
         down: movers,
         teamsIn: year =>
@@ -73,7 +73,7 @@ export function addFootballLeagues(book: LeagueBook) {
       {
         ...plan,
         level: 'second',
-        name: `${name}甲`,
+        name: nameLeague(region, '甲'),
         up: movers,
         teamsIn: year =>
           isAnew(year)
@@ -85,7 +85,7 @@ export function addFootballLeagues(book: LeagueBook) {
     book.add({
       ...plan,
       level: 'second',
-      name: `${name}杯`,
+      name: nameLeague(region, '杯'),
       cup: true,
       groups: 0,
       knockOuts: 5,

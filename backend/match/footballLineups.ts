@@ -1,4 +1,5 @@
 import type { Call } from '../world/Call.ts';
+import { isCovered } from './coverage.ts';
 import type { FootballMatch } from './FootballMatch.ts';
 import { footballSheet } from './footballSheet.ts';
 import { pastMatches } from './histories.ts';
@@ -17,7 +18,7 @@ export function footballLineups(match: FootballMatch, { world: { football }, now
   const [homeSheet, guestSheet] = [lastSheet(home, 'home'), lastSheet(away, 'guest')];
   return {
     matchId: id,
-    locationCn: match.venue,
+    locationCn: isCovered(match.fixture, 'venue') ? match.venue : null,
     ...footballSheet(match, 1, now),
     ...footballSheet(match, 0, now),
     prevMessage: homeSheet || guestSheet ? { ...homeSheet, ...guestSheet } : null,

@@ -1,4 +1,5 @@
 import type { Absence } from './absences.ts';
+import { isCovered } from './coverage.ts';
 import type { FootballMatch } from './FootballMatch.ts';
 import { ratingOf } from './footballRatings.ts';
 import { footballTimeline } from './footballTimeline.ts';
@@ -40,7 +41,7 @@ export function footballSheet(match: FootballMatch, isHome: Side, now: number, s
     [`${side}Events`]: footballTimeline(match, now).filter(event => event.isHome === isHome),
     [`${side}AverageAge`]: ages.length ? Math.round(ages.reduce((sum, age) => sum + age, 0) / ages.length) : 0,
     [`${side}SumWorth`]: String(starters.reduce((sum, { profile }) => sum + profile.worth, 0)),
-    [`${side}CoachName`]: coach,
+    [`${side}CoachName`]: isCovered(match.fixture, 'coach') ? coach : null,
     [`${side}Umpire`]: match.referee,
     [`${side}VtlMatchId`]: match.fixture.id,
   };

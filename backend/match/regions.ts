@@ -1,4 +1,4 @@
-import { makeTowns, type Origin } from '../world/names.ts';
+import { lengthenTown, makeTowns, type Origin } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 
 /** A part of the world with leagues of its own. */
@@ -8,6 +8,8 @@ export interface Region {
   color: string;
   /** When its large matches begin, in the time of the app's users. */
   hour: number;
+  /** Whether the leagues there go by their whole names. */
+  isFormal?: boolean;
 }
 
 /** In pairs: the first ones play their football on Tuesday, the last ones on Sunday. */
@@ -17,10 +19,10 @@ export const regions: readonly Region[] = [
   { name: '金穗', origin: 'home', color: '#B7860B', hour: 14 },
   { name: '琥珀', origin: 'abroad', color: '#A0621B', hour: 18 },
   { name: '白帆', origin: 'home', color: '#C2408F', hour: 16 },
-  { name: '阿尔瓦', origin: 'abroad', color: '#2E7D32', hour: 18 },
+  { name: '阿尔瓦尼亚', origin: 'abroad', color: '#2E7D32', hour: 18, isFormal: true },
   { name: '江湾', origin: 'home', color: '#D35400', hour: 14 },
   { name: '极光', origin: 'abroad', color: '#3B5BA5', hour: 4 },
-  { name: '环湖', origin: 'home', color: '#16808C', hour: 14 },
+  { name: '环湖', origin: 'home', color: '#16808C', hour: 14, isFormal: true },
   { name: '星海', origin: 'abroad', color: '#C0392B', hour: 18 },
   { name: '云岭', origin: 'home', color: '#0E8A5F', hour: 14 },
   { name: '北境', origin: 'abroad', color: '#1F5FBF', hour: 18 },
@@ -30,5 +32,23 @@ export const regions: readonly Region[] = [
 export function townsOfRegions(seed: number) {
   const random = new Random(seed, 'towns');
   const left = { home: random.shuffle(makeTowns('home')), abroad: random.shuffle(makeTowns('abroad')) };
-  return regions.map(({ origin }) => left[origin].splice(0, 48));
+  return regions.map(({ origin }) =>
+    left[origin].splice(0, 48).map(town => lengthenTown(town, new Random(seed, town, 'long name'), origin)),
+  );
+}
+
+const wholeNames = new Map([
+  ['超', '足球超级联赛'],
+  ['甲', '足球甲级联赛'],
+  ['杯', '足球协会杯'],
+  ['女甲', '女子足球甲级联赛'],
+  ['女乙', '女子足球乙级联赛'],
+  ['预备', '足球预备队联赛'],
+  ['职篮', '职业篮球联赛'],
+  ['女篮', '女子职业篮球联赛'],
+]);
+
+/** The name of a region's league, such as "云岭超", "阿尔瓦尼亚足球超级联赛" or "阿尔瓦尼亚21岁以下青年联赛". */
+export function nameLeague({ name, isFormal }: Region, kind: string) {
+  return name + (isFormal ? (wholeNames.get(kind) ?? kind.replace(/^U(\d+)$/, '$1岁以下青年联赛')) : kind);
 }

@@ -1,8 +1,8 @@
 import { weekday, writeTime } from '../world/calendar.ts';
 import type { Fixture } from './Match.ts';
 
-/** Whether there is intelligence on a match: 1 if there is, and 0 or nothing if there is none. */
-export const intelligenceOn = ({ number }: Fixture) => [1, 0, 0, null][number % 4]!;
+/** Whether there is intelligence on a match: 1 if there is, else 0. */
+export const intelligenceOn = ({ number }: Fixture) => (number % 4 ? 0 : 1);
 
 /** What the rows of both sports tell alike. Badges follow from the number, so every kind keeps occurring. */
 export function makeSharedFields(fixture: Fixture) {
@@ -11,7 +11,8 @@ export function makeSharedFields(fixture: Fixture) {
     id,
     leagueId: league.id,
     leagueName: league.name,
-    leagueColor: league.color,
+    // Nobody has given some small leagues a colour, nor some of their teams a badge.
+    leagueColor: league.level === 'small' && league.id % 17 === 0 ? null : league.color,
     matchTime: writeTime(kickOff),
     homeName: home.name,
     homeLogo: logoOf(home),
@@ -20,7 +21,8 @@ export function makeSharedFields(fixture: Fixture) {
   };
 }
 
-export const logoOf = ({ id }: Fixture['home']) => `/pictures/crest/${id}.svg`;
+export const logoOf = ({ id, traits }: Fixture['home']) =>
+  traits.level === 'small' && id % 13 === 0 ? null : `/pictures/crest/${id}.svg`;
 
 /** The match's number in the sports lottery, such as "周三105". */
 export const lotteryNumber = ({ number, league, kickOff }: Fixture) =>

@@ -1,5 +1,5 @@
 import { hour } from '../world/calendar.ts';
-import { makeCountry, makePerson, nameCrowd, nations } from '../world/names.ts';
+import { lengthenPerson, makeCountry, makePerson, nameCrowd, nations } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import type { Team } from './leagues.ts';
 import { Player, type Profile } from './Player.ts';
@@ -75,7 +75,7 @@ function makeSquad({ id, name, traits }: Team, places: readonly Place[], seed: n
     const tall = height + random.between(-7, 7);
     const skill = (1 + random.next()) / (2 + rank);
     return {
-      name: nameOf(place + 32 * (turn % 8)),
+      name: lengthenPerson(nameOf(place + 32 * (turn % 8)), new Random(seed, idOf(place), 'whole name'), origin),
       country: nations.find(nation => name.startsWith(nation)) ?? makeCountry(random, origin),
       // No two places come to the same number.
       number: place ? 2 + ((ofSquad.below(40) + place * 7) % 40) : 1,

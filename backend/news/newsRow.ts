@@ -2,6 +2,7 @@ import type { Match } from '../match/Match.ts';
 import { scoreOf, soccer, sportOf } from '../plans/matches.ts';
 import type { Call } from '../world/Call.ts';
 import { shortTime } from '../world/calendar.ts';
+import { isFamous } from '../world/isFamous.ts';
 import { Random } from '../world/Random.ts';
 import { hotComment, topComments } from './commentAnswers.ts';
 import { type News, newsTypes, type Published, type UserPost } from './News.ts';
@@ -71,6 +72,7 @@ function picturesOf({ match, type }: News, random: Random) {
 
 function ownFields(news: News, random: Random) {
   const { id, type, match, publisher } = news;
+  const fame = isFamous(match.fixture.seed, id) ? 1009 : 1;
   const texts = textsOf(news, random);
   const pictures = picturesOf(news, random);
   return {
@@ -79,9 +81,9 @@ function ownFields(news: News, random: Random) {
     imgs: pictures.map(({ address }) => address).join() || null,
     imgRatio: pictures.map(({ ratio }) => ratio).join() || null,
     info: publisher.introduction,
-    pv: `${random.between(100, 9000)}阅读`,
+    pv: `${random.between(100, 9000) * fame}阅读`,
     video: type === newsTypes.video ? random.pick(videos) : null,
-    likeNum: random.between(0, 200),
+    likeNum: random.between(0, 200) * fame,
     h5url: match.fixture.number % 3 ? `https://example.com/news/${id}` : null,
   };
 }

@@ -14,7 +14,7 @@ export function listRow(match: Match, { plans }: World, now: number) {
   function badges() {
     const hosts = plans.hostsOf(match);
     return {
-      planCnt: match.fixture.league.level === 'small' ? null : plans.ofMatch(match, now).length,
+      planCnt: match.fixture.league.level === 'small' ? 0 : plans.ofMatch(match, now).length,
       liveLogos: hosts.map(({ logo }) => logo).join() || null,
       video: match.isOver(now) ? 0 : hosts.length ? 1 : row.video,
     };

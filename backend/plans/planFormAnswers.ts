@@ -6,12 +6,14 @@ import { orderList } from '../payments/orderRows.ts';
 import { type Seller, scenes } from '../payments/Shop.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
+import { isFamous } from '../world/isFamous.ts';
 import { type Issue, type Stage, states } from './Issue.ts';
 import { briefOf, soccer } from './matches.ts';
 import { orderedPick } from './planAnswers.ts';
 import { playRecord } from './planInfo.ts';
 
 const nameOf = (issue: Issue) => `issue ${issue.id}`;
+const readersOf = ({ id }: Issue, { world }: Call) => (100 + (id % 907)) * (isFamous(world.seed, id) ? 4001 : 1);
 const hasBought = (issue: Issue, user: Account | undefined) => Boolean(user?.orders.has(nameOf(issue), 0));
 
 export const sellPlanForm: Seller = (id, { world, now }) => {
@@ -57,7 +59,7 @@ function issueRow(issue: Issue, call: Call) {
     list: stages.map(stage => stageRow(stage, issue, call)),
     matchTime: writeTime(last.begin).replace('T', ' '),
     price: issue.price,
-    pv: 100 + (issue.id % 907),
+    pv: readersOf(issue, call),
     sportsId: soccer,
   };
 }
@@ -93,7 +95,7 @@ function formRow(expert: Expert, call: Call) {
     issueId: issue.id,
     stage: issue.stages(now).at(-1)!.number,
     state: issue.state(now),
-    pv: 100 + (issue.id % 907),
+    pv: readersOf(issue, call),
     streak,
     profit,
   };

@@ -3,6 +3,7 @@ import { bestSaving } from '../payments/Coupon.ts';
 import { scenes } from '../payments/Shop.ts';
 import type { Call } from '../world/Call.ts';
 import { minute, writeTime } from '../world/calendar.ts';
+import { isFamous } from '../world/isFamous.ts';
 import { briefOf } from './matches.ts';
 import type { Plan } from './Plan.ts';
 import { offerNames, termsOf } from './terms.ts';
@@ -40,17 +41,18 @@ export function planRow(plan: Plan, call: Call) {
     priceCoupon: saving ? money(real - saving) : null,
     priceReal: money(real),
     sportsId: plan.sportsId,
-    pv: interestIn(plan, now),
+    pv: interestIn(plan, call),
   };
 }
 
 const pace = 10 * minute;
 
 /** How many have looked at it: more and more, until it ends. */
-function interestIn(plan: Plan, now: number) {
+function interestIn(plan: Plan, { world, now }: Call) {
   const random = plan.random('interest');
   const crowd = plan.matches[0]!.fixture.league.level === 'first' ? random.between(1, 30) : 1;
+  const fame = isFamous(world.seed, plan.id) ? 3001 : 1;
   const time = Math.min(plan.end, Math.floor(now / pace) * pace);
   const share = Math.max(0, time - plan.publishedAt) / (plan.end - plan.publishedAt);
-  return Math.round(random.between(40, 900) * crowd * share);
+  return Math.round(random.between(40, 900) * Math.max(crowd, fame) * share);
 }

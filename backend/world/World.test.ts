@@ -43,10 +43,9 @@ const odds = orNull(
   list(hasFields({ ...fields(integer, 'p c'), ...fields(text, 'cn d'), l: orNull(text), o1: prices, o2: prices })),
 );
 const badges = {
-  ...fields(integer, 'id leagueId video lineup'),
-  ...fields(text, 'leagueName leagueColor matchTime show color homeName homeLogo'),
-  ...fields(orNull(integer), 'intelligence planCnt'),
-  liveLogos: orNull(text),
+  ...fields(integer, 'id leagueId video lineup intelligence planCnt'),
+  ...fields(text, 'leagueName matchTime show color homeName'),
+  ...fields(orNull(text), 'leagueColor homeLogo liveLogos'),
   oddsList: odds,
 };
 const board = ['home', 'away'].flatMap(side =>
@@ -55,9 +54,9 @@ const board = ['home', 'away'].flatMap(side =>
 const shapes = {
   football: {
     ...badges,
-    ...fields(text, 'status matchDate guestName guestLogo'),
+    ...fields(text, 'status matchDate guestName'),
     ...fields(integer, 'anchors neutrality'),
-    ...fields(orNull(text), 'dcMatchNo jcMatchNo sfcMatchNo rounds locationCn homeRanking guestRanking'),
+    ...fields(orNull(text), 'dcMatchNo jcMatchNo sfcMatchNo rounds locationCn homeRanking guestRanking guestLogo'),
     ...fields(
       orNull(integer),
       'homeCorner homeRed homeYellow homeScore90 homeScoreHalf homeScoreOt homeScorePk guestCorner guestRed guestYellow guestScore90 guestScoreHalf guestScoreOt guestScorePk fjLiveId',
@@ -67,8 +66,8 @@ const shapes = {
   basketball: {
     ...badges,
     ...fields(integer, 'statusId needPeriod periodCount homeTeamId awayTeamId'),
-    ...fields(text, 'matchHour matchWeek awayName awayLogo homeInfoRecentRecord awayInfoRecentRecord'),
-    ...fields(orNull(text), 'jcNo matchPursueScore matchScore homeScore awayScore homePosition awayPosition'),
+    ...fields(text, 'matchHour matchWeek awayName homeInfoRecentRecord awayInfoRecentRecord'),
+    ...fields(orNull(text), 'jcNo matchPursueScore matchScore homeScore awayScore homePosition awayPosition awayLogo'),
     appMatchScore: orNull(hasFields(fields(orNull(text), board.join(' '))) as never),
   },
 };
@@ -108,10 +107,9 @@ const states: Record<'football' | 'basketball', (row: Row) => unknown[]> = {
     `odds ${[...new Set((row.oddsList as Odds[] | null)?.map(({ p }) => p))]}`,
   ],
 };
-const common =
-  'plans 0,plans 1 digits,plans null,intelligence 1,intelligence 0,video 0 false,video 1 true,video 1 false,jc'.split(
-    ',',
-  );
+const common = 'plans 0,plans 1 digits,intelligence 1,intelligence 0,video 0 false,video 1 true,video 1 false,jc'.split(
+  ',',
+);
 const expected = {
   football: [
     ...common,

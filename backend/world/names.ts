@@ -25,6 +25,17 @@ const clubs: Record<Origin, readonly string[]> = {
 export const makeTowns = (origin: Origin) =>
   towns[origin][0].flatMap(first => towns[origin][1].map(last => first + last));
 
+const ends = ['burghaven', 'stermere', 'vikholm', 'gatterford'];
+
+/** Gives some towns a name as long as the longest real ones, and a few one that nobody has put into Chinese. */
+export function lengthenTown(town: string, random: Random, origin: Origin) {
+  const other = random.pick(makeTowns(origin));
+  const chance = random.next();
+  if (origin === 'home') return chance < 0.06 ? `${town}${other}经济技术开发区` : town;
+  if (chance < 0.015) return random.pick(['Nor', 'Kal', 'Tol', 'Sav']) + random.pick(ends);
+  return chance < 0.07 ? `圣${town}和${other}` : town;
+}
+
 export const makeClub = (random: Random, origin: Origin, town: string) =>
   // A merged club now and then, whose name needs a second line.
   random.chance(0.05) ? `${town}${random.pick(makeTowns(origin))}联队` : town + random.pick(clubs[origin]);
@@ -63,14 +74,21 @@ export function nameCrowd(random: Random, origin: Origin) {
 }
 
 export const makePerson = (random: Random, origin: Origin) =>
-  personNames[origin].map(part => random.pick(part)).join('');
+  lengthenPerson(personNames[origin].map(part => random.pick(part)).join(''), random, origin);
+
+/** Some from abroad go by all of their names. */
+export function lengthenPerson(name: string, random: Random, origin: Origin) {
+  if (origin === 'home' || !random.chance(0.1)) return name;
+  const [second, third] = [0, 1].map(() => personNames.abroad.map(part => random.pick(part)).join(''));
+  return `${name}·德${second}·${third}`;
+}
 
 export const makeVenue = (random: Random, origin: Origin) =>
   `${random.pick(makeTowns(origin))}${random.pick(['体育中心', '体育场', '湖畔球场', '公园球场'])}`;
 
 /** Those with national teams, the home one first. */
 export const nations =
-  '中国,诺登兰,维斯马,卡尔尼亚,费兰群岛,哈根堡,萨沃尼亚,托伦西亚,洛维亚,格伦迪,艾森海姆,莱特兰,波尔塔,奥斯维恩,里奇亚,达尔梅,坎布罗,林德兰,斯托利亚,马尔诺,布伦西亚,伊索兰,科尔维亚,贝尔戈'.split(
+  '中国,诺登兰,维斯马,卡尔尼亚,费兰群岛,哈根堡,萨沃尼亚,托伦西亚,洛维亚,格伦迪,艾森海姆,莱特兰,波尔塔,奥斯维恩,里奇亚,达尔梅,坎布罗和维斯群岛,林德兰,斯托利亚,马尔诺,布伦西亚,伊索兰,科尔维亚,贝尔戈'.split(
     ',',
   );
 

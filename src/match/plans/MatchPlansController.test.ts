@@ -19,6 +19,7 @@ async function open(video: 0 | 1) {
   const match = page.own(new MatchDetailController(footballDetail, 1, {}));
   await match.head.look();
   const live = page.own(new MatchLiveStreamController({ ...match.video, startsItself: () => false }));
+  live.isStarting = video === 1;
   const talk = (expertId: string | null) => runInAction(() => (live.room = new LiveRoomEntity({ expertId })));
   return { talk, plans: page.own(new MatchPlansController(match, live)) };
 }

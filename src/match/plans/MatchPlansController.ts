@@ -55,9 +55,9 @@ export class MatchPlansController extends Controller {
         { signal },
       );
     };
-    // A video that starts with the page needs a moment.
-    if (live.room || !this.match.video.startsItself()) start();
-    else void when(() => live.room !== null, { timeout: 200, signal }).then(start, () => signal.aborted || start());
+    const isKnown = () => live.room !== null || !live.isStarting;
+    if (isKnown()) start();
+    else void when(isKnown, { timeout: 3000, signal }).then(start, () => signal.aborted || start());
   }
 
   get current() {

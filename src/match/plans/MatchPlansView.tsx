@@ -22,7 +22,13 @@ export default observer(function MatchPlansView() {
   const live = useFound(MatchLiveStreamController);
   const plans = useController(() => new MatchPlansController(match, live));
   const { current, tabs, index } = plans;
-  if (!current) return null;
+  if (!current) {
+    return (
+      <div className="pt-40">
+        <LoadingExpertList />
+      </div>
+    );
+  }
 
   const { label, ads, list, handle } = current;
   return (

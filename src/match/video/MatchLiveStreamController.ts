@@ -1,4 +1,4 @@
-import { action, observable, observableRef, when } from 'mobx';
+import { action, observable, observableRef, runInAction, when } from 'mobx';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
@@ -27,6 +27,8 @@ export class MatchLiveStreamController extends Controller {
   /** What plays; null before anything does. */
   @observableRef accessor room: LiveRoomEntity | null = null;
   @observable accessor isFullScreen = false;
+  /** Whether a video that starts by itself is still on its way. */
+  @observable accessor isStarting = false;
   player!: LivePlayer;
   #sources: readonly MatchVideoEntity[] = [];
   #source: MatchVideoEntity | null = null;
@@ -41,9 +43,15 @@ export class MatchLiveStreamController extends Controller {
     const { signal } = this;
     when(
       () => this.match.startsItself() !== null,
-      () => this.match.startsItself() && void this.playLive(),
+      () => this.match.startsItself() && void this.#start(),
       { signal },
     );
+  }
+
+  @action async #start() {
+    this.isStarting = true;
+    await this.playLive();
+    runInAction(() => (this.isStarting = false));
   }
 
   async getVideo() {
