@@ -120,7 +120,7 @@ function scoreColors({ status, homeScore90, guestScore90 }: ZqListEntity) {
 function events({ match, config }: PartProps) {
   const side = (isHome: number) => match.majorEventList!.filter(event => event.isHome === isHome);
   return (
-    <div className="mt-4 grid grid-cols-[1fr_57px_1fr] text-10 text-faint">
+    <div className="mt-4 grid grid-cols-[minmax(0,1fr)_57px_minmax(0,1fr)] text-10 text-faint">
       <div className="border-hollow border-r">
         {side(1).map((event, i) => eventLine(event, i, 'flex-row-reverse -mr-2'))}
       </div>
