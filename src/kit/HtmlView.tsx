@@ -1,4 +1,4 @@
-import { type MouseEvent, useEffect, useRef } from 'react';
+import { type MouseEvent, useLayoutEffect, useRef } from 'react';
 import { log } from '../core/log';
 import { loadScript } from '../platform/loadScript';
 import { doJump, toRoute } from './jump';
@@ -21,7 +21,7 @@ interface Props {
 export function HtmlView({ html, links = true, photos = false, className = '', style }: Props) {
   const view = useRef<HTMLDivElement>(null);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const showing = new AbortController();
     loadScript(() => import('dompurify'), showing.signal)
       .then(({ default: purifier }) => {

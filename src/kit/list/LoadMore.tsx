@@ -38,7 +38,8 @@ export function LoadMore({ onLoad, more, noMoreText = '没有更多内容了~' }
 
   useEffect(() => {
     if (!more) return;
-    const list = scrollerOf(end.current!);
+    const mark = end.current!;
+    const list = scrollerOf(mark);
     const listening = new AbortController();
     let loading = false;
     /** The length of the list when it last loaded. One that has not grown waits for the user. */
@@ -52,8 +53,8 @@ export function LoadMore({ onLoad, more, noMoreText = '没有更多内容了~' }
       loading = false;
       if (listening.signal.aborted) return;
       // Asks anew whether the end is near.
-      observer.unobserve(end.current!);
-      observer.observe(end.current!);
+      observer.unobserve(mark);
+      observer.observe(mark);
     }
 
     const observer = new IntersectionObserver(
@@ -63,7 +64,7 @@ export function LoadMore({ onLoad, more, noMoreText = '没有更多内容了~' }
       },
       { root: list, rootMargin: `0px 0px ${reach}px` },
     );
-    observer.observe(end.current!);
+    observer.observe(mark);
     onAbort(listening.signal, () => observer.disconnect());
 
     const pull = {

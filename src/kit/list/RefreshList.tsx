@@ -57,7 +57,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     placed.current = held;
   }, [held, fold]);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!fold) return;
     const list = element.current!;
     const resized = new ResizeObserver(() => fold.measure(list));

@@ -1,4 +1,4 @@
-import { type RefObject, useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { afterPaint } from '../../core/afterPaint';
 import { coverScreen, type DrawnRows, followRows, near } from './drawnRows';
@@ -51,7 +51,7 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, { keys, starts
     if (chances.current-- > 0) cover();
   }, [drawn]);
 
-  useEffect(
+  useLayoutEffect(
     () =>
       afterPaint(() => {
         isPainted.current = true;

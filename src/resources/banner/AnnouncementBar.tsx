@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { AssetImage } from '../../kit/AssetImage';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { lifecycle } from '../../platform/lifecycle';
@@ -21,7 +21,7 @@ export const AnnouncementBar = observer(({ announceKey, className = '' }: Props)
   const track = useRef<HTMLDivElement>(null);
   const held = useRef(false);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (notices.length < 2) return;
     let motion: Animation | undefined;
     const timer = setInterval(() => {
