@@ -4,6 +4,7 @@ import { LeagueChannelEntity } from '../../src/data/LeagueChannelEntity.ts';
 import { LqScheduleGroupEntity, ZqScheduleRoundEntity } from '../../src/data/league/schedule/ScheduleRound.ts';
 import { LqLeaguePointsEntity } from '../../src/data/league/standings/LqLeaguePointsEntity.ts';
 import { ZqLeaguePointsEntity } from '../../src/data/league/standings/ZqLeaguePointsEntity.ts';
+import { LeaguePlayerStatsEntity } from '../../src/data/league/statistics/StatsEntity.ts';
 import { Backend } from '../Backend.ts';
 import { call } from '../call.ts';
 
@@ -60,4 +61,23 @@ test('a basketball table adds up to the results in the schedule', async () => {
       expect([row.won, row.lost]).toEqual([won.length, own.length - won.length]);
     }
   }
+});
+
+test('players and teams are ranked by what the pages of their matches tell', async () => {
+  const season = { leagueId: 1028, season: '2025-2026', vtlLeagueId: 1028 };
+  const { searchTypes } = (await call(backend, '/data/app-channel-do/playerStruct', season)).d;
+  const [goals] = searchTypes;
+  const [ranking] = await read(LeaguePlayerStatsEntity, '/data/app-channel-do/player', {
+    ...season,
+    searchType: goals.key,
+  });
+  const [best] = ranking!.data!.all!;
+
+  const rounds = await read(ZqScheduleRoundEntity, '/data/app-do/schedule', season);
+  const own = rounds.flatMap(({ list }) => list!).filter(({ sides }) => sides.includes(best!.teamName!));
+  const events = await Promise.all(
+    own.map(async ({ matchId }) => (await call(backend, '/match/app-match-do/event', matchId)).d),
+  );
+  const scored = events.flat().filter(({ kind, playerCh }) => [1, 7].includes(kind) && playerCh === best!.playerName);
+  expect(best!.values!.at(-1)).toBe(String(scored.length));
 });

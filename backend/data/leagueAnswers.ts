@@ -3,6 +3,7 @@ import type { Answers, Call, Params } from '../world/Call.ts';
 import { basketballStages } from './basketballStages.ts';
 import { channelOf } from './channel.ts';
 import { footballStages } from './footballStages.ts';
+import { rankingAnswers } from './rankingAnswers.ts';
 import { basketballSchedule, footballSchedule } from './schedules.ts';
 import { seasonOf } from './seasons.ts';
 
@@ -13,8 +14,6 @@ function channelsOf(fixtures: Fixtures, params: Params, call: Call) {
   const league = fixtures.leagues.find(({ id }) => id === params.digits('leagueId'));
   return league ? [channelOf(fixtures, league, call)] : [];
 }
-
-const noKinds = () => ({ searchTypes: [] });
 
 /** What the page of a league asks for. */
 export const leagueAnswers: Answers = {
@@ -31,8 +30,5 @@ export const leagueAnswers: Answers = {
   [`${basketball}/schedule`]: (params, call) =>
     basketballSchedule(seasonOf(call.world.basketball, params, call, 'leagueId'), call),
 
-  '/data/app-channel-do/teamStruct': noKinds,
-  '/data/app-channel-do/playerStruct': noKinds,
-  [`${basketball}/teamStruct`]: noKinds,
-  [`${basketball}/playerStruct`]: noKinds,
+  ...rankingAnswers,
 };

@@ -1,8 +1,8 @@
-import { hour } from '../world/calendar.ts';
 import type { Fixtures } from './Fixtures.ts';
 import type { Team } from './leagues.ts';
 import { step } from './Match.ts';
 import { Recent } from './Recent.ts';
+import { RoundSums } from './RoundSums.ts';
 import type { Result, Season } from './Season.ts';
 import { Table } from './Table.ts';
 import { Tallies, type Venue } from './Tallies.ts';
@@ -14,8 +14,7 @@ import { Tallies, type Venue } from './Tallies.ts';
 export class Tables {
   readonly #season: Season;
   readonly #fixtures: Fixtures;
-  /** The results of so many rounds, which nobody needs to count again. */
-  #counted: { rounds: number; tallies: Tallies };
+  readonly #tallies: RoundSums<Tallies>;
   #finalOrder: readonly Team[] | undefined;
   /** Lists ask for the present and for the latest kick-offs. */
   readonly #tables = new Recent<number, readonly Table[]>(30);
@@ -24,7 +23,15 @@ export class Tables {
   constructor(season: Season, fixtures: Fixtures) {
     this.#season = season;
     this.#fixtures = fixtures;
-    this.#counted = { rounds: 0, tallies: new Tallies(season.teams) };
+    this.#tallies = new RoundSums(season, fixtures, {
+      start: () => new Tallies(season.teams),
+      copy: tallies => new Tallies(season.teams, tallies),
+      add: (tallies, round, isOver) => {
+        if (!season.isCounted(round)) return;
+        const results = this.#latest.get(round, () => season.resultsOf(round));
+        tallies.add(results.filter(({ fixture }) => isOver(fixture)));
+      },
+    });
   }
 
   /** One for each group; a cup without groups has none. */
@@ -37,7 +44,7 @@ export class Tables {
 
   #make(now: number, venue: Venue) {
     const { groups, league } = this.#season;
-    const tallies = this.#tallyAt(now);
+    const tallies = this.#tallies.at(now);
     return groups.map(group => new Table(group, tallies, league, this.#fixtures.sport.points, venue));
   }
 
@@ -54,23 +61,5 @@ export class Tables {
   get finalOrder() {
     this.#finalOrder ??= this.at(Number.POSITIVE_INFINITY)[0]!.rows.map(({ team }) => team);
     return this.#finalOrder;
-  }
-
-  #tallyAt(now: number) {
-    const season = this.#season;
-    // What began two days ago is over.
-    const settled = season.roundsUntil(now - 48 * hour);
-    let { rounds, tallies } = this.#counted;
-    if (rounds > settled) [rounds, tallies] = [0, new Tallies(season.teams)];
-    for (; rounds < settled; rounds++) if (season.isCounted(rounds)) tallies.add(season.resultsOf(rounds));
-    this.#counted = { rounds, tallies };
-
-    const present = new Tallies(season.teams, tallies);
-    for (const last = season.roundsUntil(now); rounds < last; rounds++) {
-      if (!season.isCounted(rounds)) continue;
-      const results = this.#latest.get(rounds, () => season.resultsOf(rounds));
-      present.add(results.filter(({ fixture }) => this.#fixtures.isOver(fixture, now)));
-    }
-    return present;
   }
 }

@@ -27,7 +27,7 @@ const makeLine = () => ({
 export type Line = ReturnType<typeof makeLine>;
 
 /** What every player of both sides has done so far. */
-function countAll(match: BasketballMatch, now: number) {
+export function countAll(match: BasketballMatch, now: number) {
   const elapsed = match.elapsed(now);
   const lines = new Map<Player, Line>();
   for (const { starters, bench, stints } of match.lineups) {
@@ -87,8 +87,7 @@ function countOther(line: Line, { kind }: Action) {
 }
 
 /** The box score of a side so far: the starters, then the others. */
-export function boxScore(match: BasketballMatch, isHome: Side, now: number) {
-  const lines = countAll(match, now);
+export function boxScore(match: BasketballMatch, isHome: Side, now: number, lines = countAll(match, now)) {
   const { starters, bench } = match.lineups[isHome];
   const onCourt = match.isPlaying(now) ? playersAt(match, isHome, match.elapsed(now)) : [];
   return [...starters, ...bench].map(player => ({
