@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { ToastUtils } from '../src/core/ToastUtils';
 import { RefreshList } from '../src/kit/list/RefreshList';
 import { PageFrame } from '../src/kit/PageFrame';
 import { Scroller } from '../src/kit/Scroller';
@@ -8,6 +9,7 @@ import { useSwipe } from '../src/kit/tabs/useSwipe';
 import { AppApi } from '../src/resources/AppApi';
 import { ResourceEntity } from '../src/resources/ResourceEntity';
 import { FadingAppBarScaffold } from '../src/resources/scaffold/FadingAppBarScaffold';
+import { FadingBannerScaffold } from '../src/resources/scaffold/FadingBannerScaffold';
 import type { Samples } from './KitPage';
 
 const picture = `data:image/svg+xml,${encodeURIComponent(
@@ -17,6 +19,8 @@ const picture = `data:image/svg+xml,${encodeURIComponent(
 const { getAppList } = AppApi;
 AppApi.getAppList = async (key, options) =>
   key === 'app_lbt' ? [new ResourceEntity({ button: 'kit', imgUrl: picture })] : getAppList(key, options);
+
+const banners = ['足球', '篮球'].map(title => new ResourceEntity({ title, imgUrl: picture }));
 
 const Page = ({ children }: { children: ReactNode }) => <div className="h-600">{children}</div>;
 
@@ -84,6 +88,22 @@ export default {
       <FadingAppBarScaffold bannerKey="none" title="预测King" needScroll titleFade bannerHeight="64cqw">
         <Rows name="比赛" />
       </FadingAppBarScaffold>
+    </Page>
+  ),
+
+  'FadingBannerScaffold, head': () => (
+    <Page>
+      <FadingBannerScaffold
+        title="帮助与反馈"
+        actions={<ActionButton />}
+        banners={banners}
+        aspectRatio={375 / 198}
+        bannerHeight="32cqw"
+        onBanner={index => ToastUtils.show(`${index + 1}`)}
+        head={<p className="rounded-t-8 bg-ground px-16 leading-54">这里不滚动</p>}
+      >
+        <p className="mx-8 h-900 shrink-0 rounded-8 bg-white p-16">滚动时图片淡出。</p>
+      </FadingBannerScaffold>
     </Page>
   ),
 

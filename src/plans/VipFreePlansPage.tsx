@@ -8,7 +8,7 @@ import { type CellProps, GroupedList } from '../kit/list/GroupedList';
 import { EmptyView } from '../kit/state/EmptyView';
 import { LoadingExpertList } from '../kit/state/LoadingExpertList';
 import { LoadingWidget } from '../kit/state/LoadingWidget';
-import { MemberScaffold } from '../payments/vip/MemberScaffold';
+import { FadingBannerScaffold } from '../resources/scaffold/FadingBannerScaffold';
 import { useResources } from '../resources/useResources';
 import { PlanCard } from './PlanCard';
 import type { Rows } from './Rows';
@@ -26,7 +26,7 @@ export default observer(function VipFreePlansPage() {
   const banners = useResources('app_lbt', `vip_free_plan_${User.userInfo?.isVip ?? 0}`);
   const rows = plans.value?.rows ?? [];
   return (
-    <MemberScaffold
+    <FadingBannerScaffold
       title="会员免费专区"
       banners={banners}
       bannerHeight={166}
@@ -47,7 +47,7 @@ export default observer(function VipFreePlansPage() {
       >
         {() => <GroupedList sections={[{ key: 'plans', rows }]} cell={Cell} rowHeight={200} />}
       </LoadingWidget>
-    </MemberScaffold>
+    </FadingBannerScaffold>
   );
 });
 

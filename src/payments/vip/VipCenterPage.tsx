@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useController } from '../../core/PageStackView';
 import { useLoad } from '../../kit/list/useLoad';
 import { followResource } from '../../resources/ResourceEntityEx1';
+import { FadingBannerScaffold } from '../../resources/scaffold/FadingBannerScaffold';
 import { useResources } from '../../resources/useResources';
 import { MemberCard } from './MemberCard';
 import { MemberCards } from './MemberCards';
-import { MemberScaffold } from './MemberScaffold';
 import { VipCenterController } from './VipCenterController';
 import { VipPayBar } from './VipPayBar';
 
@@ -17,18 +17,17 @@ export default observer(function VipCenterPage() {
   useLoad(center.cards);
   return (
     <div className="relative h-full">
-      <MemberScaffold
+      <FadingBannerScaffold
         title="会员中心"
         banners={banners}
         bannerHeight={132}
-        fadeHeight={132}
         onBanner={index => void followResource(banners[index]!)}
         onRefresh={center.reload}
       >
         <MemberCard />
         <MemberCards cards={center.cards.value ?? []} />
         <div className="h-70 shrink-0" />
-      </MemberScaffold>
+      </FadingBannerScaffold>
       <VipPayBar />
     </div>
   );
