@@ -16,8 +16,6 @@ import { mixedPublications } from '../src/experts/home/Publication.ts';
 import { SubsArticleItemEntity } from '../src/experts/home/SubsArticleItemEntity.ts';
 import { UserHomeEntity } from '../src/experts/home/UserHomeEntity.ts';
 import { RankOptionEntity } from '../src/experts/RankOptionEntity.ts';
-import { SubsArticleEntity } from '../src/experts/subscriptions/SubsArticleEntity.ts';
-import { SubsExpertEntity } from '../src/experts/subscriptions/SubsExpertEntity.ts';
 import { TopExpertEntity } from '../src/experts/TopExpertEntity.ts';
 import { SecretInfoEntity } from '../src/intelligence/SecretInfoEntity.ts';
 import { SecretPriceEntity } from '../src/intelligence/SecretPriceEntity.ts';
@@ -45,6 +43,8 @@ import { PlanFormDetailEntity, PlanFormEntity } from '../src/plans/PlanFormEntit
 import { PlanMatchPlaysEntity } from '../src/plans/PlanMatchPlaysEntity.ts';
 import { PlanSearchParamsEntity } from '../src/plans/PlanSearchParamsEntity.ts';
 import { Rows } from '../src/plans/Rows.ts';
+import { SubsArticleEntity } from '../src/subscriptions/SubsArticleEntity.ts';
+import { SubsExpertEntity } from '../src/subscriptions/SubsExpertEntity.ts';
 import { Backend } from './Backend.ts';
 import { call } from './call.ts';
 

@@ -109,15 +109,15 @@ export const routes = {
   '/pick/ai/pay': page({ args: optional(word), load: () => import('../ai/pay/AiPayPage'), alerts: false }),
   '/match/secretList': { load: () => import('../intelligence/list/SecretListPage'), alerts: false },
   '/secret/pay': { load: () => import('../intelligence/pay/SecretPayPage'), alerts: false },
-  '/pick/subs': { load: () => import('../experts/subscriptions/SubsListPage') },
+  '/pick/subs': { load: () => import('../subscriptions/SubsListPage') },
   '/pick/subs/pay': page({
     args: word,
-    load: () => import('../experts/subscriptions/SubsPayPage'),
+    load: () => import('../subscriptions/SubsPayPage'),
     alerts: false,
   }),
   '/pick/subscribe/article': page({
     args: whole,
-    load: () => import('../experts/subscriptions/SubsArticlePage'),
+    load: () => import('../subscriptions/SubsArticlePage'),
   }),
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),

@@ -8,17 +8,17 @@ import { DayTabEntity } from '../contest/DayTabEntity';
 import { Failure } from '../core/Failure';
 import { Loaded } from '../core/Loaded';
 import { pages } from '../core/pages';
-import { ExpertApi } from '../experts/ExpertApi';
 import { buyIssue } from '../experts/home/buyIssue';
-import { buySubscription } from '../experts/subscriptions/buySubscription';
-import { SubsApi } from '../experts/subscriptions/SubsApi';
 import { IntelligenceApi } from '../intelligence/IntelligenceApi';
 import { buySecret } from '../intelligence/pay/buySecret';
 import { PayScene } from '../payments/PayScene';
 import { handle, listen, openApp } from '../payments/testShop';
 import { VipCenterController } from '../payments/vip/VipCenterController';
 import { PlanDetailController } from '../plans/detail/PlanDetailController';
+import { PlanApi } from '../plans/PlanApi';
 import { alipay } from '../platform/alipay';
+import { buySubscription } from '../subscriptions/buySubscription';
+import { SubsApi } from '../subscriptions/SubsApi';
 
 type App = ReturnType<typeof openApp>;
 
@@ -60,7 +60,7 @@ const sellers: Readonly<Record<string, Seller>> = {
     path: '/plan/app-plan-list/order',
     async open({ world: { planForms, now } }) {
       const issue = planForms.experts.flatMap(expert => planForms.of(expert, now())).find(it => it.isOnSale(now()))!;
-      const form = new Loaded(how => ExpertApi.getPlanFormList(issue.expert.expertId, how));
+      const form = new Loaded(how => PlanApi.getPlanFormList(issue.expert.expertId, how));
       await form.reload();
       return () => buyIssue(issue.id, form);
     },

@@ -1,7 +1,7 @@
 import { readTimeOrNull } from '../core/DateFormatUtils';
 import { integer, listOf, type Reader, record, text, truth } from '../core/record';
 import { breakable } from '../kit/breakable';
-import { OddsValueEntity } from '../match/odds/OddsValueEntity';
+import { OddsValueEntity } from '../matches/odds/OddsValueEntity';
 
 const html: Reader<string> = (value, key) => breakable(text(value, key));
 

@@ -1,5 +1,5 @@
-import { OddsPrice } from '../match/odds/OddsPrice';
-import { byPlace, type OddsValueEntity } from '../match/odds/OddsValueEntity';
+import { OddsPrice } from '../matches/odds/OddsPrice';
+import { byPlace, type OddsValueEntity } from '../matches/odds/OddsValueEntity';
 
 interface Props {
   firstOdds: readonly OddsValueEntity[];

@@ -1,8 +1,6 @@
 import type { How } from '../core/Load';
 import { pageOf, rowsOf } from '../core/readRows';
 import { text } from '../core/record';
-import type { OrderRecordEntity } from '../my/orders/OrderRecordEntity';
-import { PurchaseType } from '../my/orders/PurchaseType';
 import { ask, done } from '../server/ask';
 import { userId } from '../server/LocalStore';
 import { MyCouponEntity } from './coupons/MyCouponEntity';
@@ -20,13 +18,6 @@ const alipay = 1;
 /** What the pay service takes. An order without it can't be paid, and counts as none. */
 const certificate = (order: unknown) => text(new PayOrderEntity(order).payCertificate, 'payCertificate');
 
-/** Asks for a page of what belongs to the user. */
-const listParams = (page: number, pageSize: number, data = {}) => ({
-  data: { ...data, userId: userId() },
-  page,
-  pageSize,
-});
-
 /** Places an order that takes the user's coins. Its caller tells how it went. */
 const order = (path: string, coupon: Coupon, params: object) =>
   ask(
@@ -37,11 +28,6 @@ const order = (path: string, coupon: Coupon, params: object) =>
   );
 
 export const PayApi = {
-  orderList(type: PurchaseType, page: number, how?: How) {
-    const { path, Order } = PurchaseType[type];
-    return ask(path, pageOf<OrderRecordEntity>(Order), listParams(page, 15), how);
-  },
-
   /** The coupons of the user: 1 for those that serve or will serve, 0 for the others. */
   myCoupons: (status: number, how?: How) =>
     ask(
@@ -51,8 +37,10 @@ export const PayApi = {
       { ...how, anyCode: true },
     ),
 
-  getCoinHistory: (page: number, how?: How) =>
-    ask('/user/usr-do/gold/list', pageOf(CoinRecordEntity), listParams(page, 10, { status: 2 }), how),
+  getCoinHistory(page: number, how?: How) {
+    const params = { data: { status: 2, userId: userId() }, page, pageSize: 10 };
+    return ask('/user/usr-do/gold/list', pageOf(CoinRecordEntity), params, how);
+  },
 
   coinDetail: (goldId: string) => ask('/user/usr-do/gold/detailInfo', CoinDetailEntity, { goldId, userId: userId() }),
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { User } from '../account/User';
 import { pages } from '../core/pages';
-import { openLiveMatch } from '../experts/openLiveMatch';
 import { KeywordText } from '../kit/KeywordText';
 import { Utils } from '../kit/Utils';
+import { openLiveMatch } from '../sport/openLiveMatch';
 import { ExpertLabel, openExpert } from './ExpertLabel';
 import { ExpertRatio } from './ExpertRatio';
 import { PlanFooter } from './PlanFooter';

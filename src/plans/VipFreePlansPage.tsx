@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { User } from '../account/User';
 import { Loaded } from '../core/Loaded';
-import { ExpertApi } from '../experts/ExpertApi';
 import { doJump } from '../kit/jump';
 import { type CellProps, GroupedList } from '../kit/list/GroupedList';
 import { EmptyView } from '../kit/state/EmptyView';
@@ -10,6 +9,7 @@ import { LoadingExpertList } from '../kit/state/LoadingExpertList';
 import { LoadingWidget } from '../kit/state/LoadingWidget';
 import { FadingBannerScaffold } from '../resources/scaffold/FadingBannerScaffold';
 import { useResources } from '../resources/useResources';
+import { PlanApi } from './PlanApi';
 import { PlanCard } from './PlanCard';
 import type { Rows } from './Rows';
 
@@ -21,7 +21,7 @@ const all = 500;
 /** The plans that members read for free. */
 export default observer(function VipFreePlansPage() {
   const [plans] = useState(
-    () => new Loaded(how => ExpertApi.getHotPlan(1, all, freeForMembers, {}, how), { personal: 'partly' }),
+    () => new Loaded(how => PlanApi.getHotPlan(1, all, freeForMembers, {}, how), { personal: 'partly' }),
   );
   const banners = useResources('app_lbt', `vip_free_plan_${User.userInfo?.isVip ?? 0}`);
   const rows = plans.value?.rows ?? [];

@@ -17,4 +17,8 @@ export const UserHomeApi = {
   /** Articles (1), posts (2) or videos (3). */
   getUserPublish: (userId: string, type: number, page: number, how?: How) =>
     ask('/info/app-publish-do/listWithUserHome', publicationsOf(1), { data: { userId, type }, page, pageSize }, how),
+
+  /** What an expert has written for subscribers. */
+  getSubsArticleList: (expertId: string, page: number, how?: How) =>
+    ask('/plan/app-idea/expertIdeaList', publicationsOf(3), { data: { expertId }, page, pageSize }, how),
 };

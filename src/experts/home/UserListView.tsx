@@ -10,7 +10,6 @@ import { NewsEntity } from '../../news/NewsEntity';
 import { NewsPostCell } from '../../news/NewsPostCell';
 import { PlanCard } from '../../plans/PlanCard';
 import { Rows } from '../../plans/Rows';
-import { SubsApi } from '../subscriptions/SubsApi';
 import type { ListType } from './homeTabs';
 import type { Publication } from './Publication';
 import { SubscriptionBar } from './SubscriptionBar';
@@ -23,7 +22,7 @@ import { withSubsBar } from './withSubsBar';
 const newsTypes: Partial<Record<ListType, number>> = { article: 1, post: 2, video: 3 };
 
 async function getPage(type: ListType, { userId, expertId }: UserHomeEntity, page: number, how: How) {
-  if (type === 'subscribe') return SubsApi.getSubsArticleList(expertId ?? '', page, how);
+  if (type === 'subscribe') return UserHomeApi.getSubsArticleList(expertId ?? '', page, how);
   const newsType = newsTypes[type];
   if (!newsType) return UserHomeApi.getUserAllPublish(expertId, userId, page, how);
   if (!userId) return { rows: [], sent: 0, total: 0 };

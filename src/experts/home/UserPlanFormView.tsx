@@ -8,10 +8,10 @@ import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import type { ExpertPlanFormEntity } from '../../plans/ExpertPlanFormEntity';
+import { PlanApi } from '../../plans/PlanApi';
 import type { PlanFormIssueEntity } from '../../plans/PlanFormIssueEntity';
 import { ResultStamp } from '../../plans/ResultStamp';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
-import { ExpertApi } from '../ExpertApi';
 import { buyIssue } from './buyIssue';
 import { IssueCard } from './IssueCard';
 import { RecordCard } from './RecordCard';
@@ -20,7 +20,7 @@ import { useHome } from './UserHomeController';
 /** The tab with an expert's plan form: how it has gone, the issue on sale or under way, and those before. */
 export const UserPlanFormView = observer(() => {
   const expertId = useHome().data?.expertId ?? '';
-  const [form] = useState(() => new Loaded(how => ExpertApi.getPlanFormList(expertId, how), { personal: true }));
+  const [form] = useState(() => new Loaded(how => PlanApi.getPlanFormList(expertId, how), { personal: true }));
   const { current, history } = form.value ?? {};
   // An issue whose stages are still to come has nothing to show.
   const latest = current?.list?.length === 0 ? null : current;

@@ -8,6 +8,7 @@ import { useLoad } from '../../kit/list/useLoad';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
+import { PlanApi } from '../../plans/PlanApi';
 import { PlanCell } from '../../plans/PlanCell';
 import type { Rows } from '../../plans/Rows';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
@@ -21,9 +22,9 @@ import { withSubsBar } from './withSubsBar';
 export const UserPlanView = observer(({ sportsId }: { sportsId: number }) => {
   const expertId = useHome().data?.expertId ?? '';
   const [{ latest, record, history }] = useState(() => ({
-    latest: new Loaded(how => ExpertApi.getExpertNewViews(expertId, sportsId, how), { personal: 'partly' }),
+    latest: new Loaded(how => PlanApi.getExpertNewViews(expertId, sportsId, how), { personal: 'partly' }),
     record: new Loaded(how => ExpertApi.getExpertRecord(expertId, sportsId, how)),
-    history: new PagedList((page, how) => ExpertApi.getPlanHistory(expertId, sportsId, page, how), { size: 30 }),
+    history: new PagedList((page, how) => PlanApi.getPlanHistory(expertId, sportsId, page, how), { size: 30 }),
   }));
   useLoad(latest, record);
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { SubsBar, underSubsBar } from '../subscriptions/SubsBar';
+import { SubsBar, underSubsBar } from '../../subscriptions/SubsBar';
 import { useHome } from './UserHomeController';
 
 const Bar = observer(() => (

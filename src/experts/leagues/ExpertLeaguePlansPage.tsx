@@ -5,9 +5,9 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { PageFrame } from '../../kit/PageFrame';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
+import { PlanApi } from '../../plans/PlanApi';
 import { PlanCard } from '../../plans/PlanCard';
 import type { Rows } from '../../plans/Rows';
-import { ExpertApi } from '../ExpertApi';
 import type { ExpertLeagueItemEntity } from '../home/ExpertLeagueEntity';
 
 /** The plans of an expert in one league. */
@@ -15,7 +15,7 @@ export default function ExpertLeaguePlansPage({ args: league }: { args: ExpertLe
   const { expertId = null, sportsId = null, leagueId = null } = league ?? {};
   const [plans] = useState(
     () =>
-      new PagedList((page, how) => ExpertApi.getExpertLeaguePlan(expertId, sportsId, leagueId, page, how), {
+      new PagedList((page, how) => PlanApi.getExpertLeaguePlan(expertId, sportsId, leagueId, page, how), {
         size: 15,
         personal: 'partly',
       }),

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { Failure } from '../../core/Failure';
+import { PlanApi } from '../../plans/PlanApi';
 import { Filter } from '../../plans/PlanSearchParamsEntity';
 import { Rows } from '../../plans/Rows';
-import { ExpertApi } from '../ExpertApi';
 import { ExpertLobbyController } from './ExpertLobbyController';
 import { allPlans, choiceOf } from './PlanMenuChoice';
 
@@ -16,7 +16,7 @@ const fullPage = (page: number) => {
 };
 
 test('every plan can be reached, however few groups they make', async () => {
-  const ask = vi.spyOn(ExpertApi, 'getHotPlan').mockImplementation(async page => fullPage(page));
+  const ask = vi.spyOn(PlanApi, 'getHotPlan').mockImplementation(async page => fullPage(page));
   const { plans, ...tab } = new ExpertLobbyController().current;
   await plans.reload();
   ask.mockResolvedValueOnce(new Failure());
@@ -27,7 +27,7 @@ test('every plan can be reached, however few groups they make', async () => {
 });
 
 test('the menu filters all pages of the football tab, and no other tab', async () => {
-  const ask = vi.spyOn(ExpertApi, 'getHotPlan').mockImplementation(async page => fullPage(page));
+  const ask = vi.spyOn(PlanApi, 'getHotPlan').mockImplementation(async page => fullPage(page));
   const lobby = new ExpertLobbyController();
   const { menuChoice, current: football, tabs } = lobby;
   await football.plans.reload();

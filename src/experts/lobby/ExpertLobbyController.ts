@@ -2,8 +2,8 @@ import { action, observable } from 'mobx';
 import { Choice } from '../../core/Choice';
 import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
+import { PlanApi } from '../../plans/PlanApi';
 import { resourceList } from '../../resources/resourceList';
-import { ExpertApi } from '../ExpertApi';
 import { LobbyTab } from './LobbyTab';
 import { allPlans, filterOf, type PlanMenuChoice } from './PlanMenuChoice';
 
@@ -21,7 +21,7 @@ export const menuTab = 1;
 
 /** The plans of all experts, in eight lists, and the best experts of both sports. */
 export class ExpertLobbyController extends Controller {
-  readonly menu = new Loaded(ExpertApi.getMenu);
+  readonly menu = new Loaded(PlanApi.getMenu);
   readonly menuChoice: Choice<PlanMenuChoice> = new Choice(allPlans, () => this.tabs[menuTab]!.plans.reload());
 
   readonly #refresh = async () => {

@@ -7,9 +7,9 @@ import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { SegmentTabBar } from '../../kit/tabs/SegmentTabBar';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { Utils } from '../../kit/Utils';
+import { openLiveMatch } from '../../sport/openLiveMatch';
 import { HotExpertCell } from '../HotExpertCell';
 import type { HotExpertEntity } from '../HotExpertEntity';
-import { openLiveMatch } from '../openLiveMatch';
 import type { TopExpertEntity } from '../TopExpertEntity';
 import { HotExpertsController } from './HotExpertsController';
 

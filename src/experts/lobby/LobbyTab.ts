@@ -2,8 +2,8 @@ import { computed } from 'mobx';
 import { User } from '../../account/User';
 import { PagedList } from '../../core/PagedList';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
+import { PlanApi, type PlanFilter } from '../../plans/PlanApi';
 import type { PlanPageEntity, Rows } from '../../plans/Rows';
-import { ExpertApi, type PlanFilter } from '../ExpertApi';
 import { PlanGroups } from './PlanGroups';
 
 const size = 15;
@@ -34,11 +34,11 @@ export class LobbyTab {
     this.plans =
       searchType === followed
         ? // They come all at once.
-          new PagedList(async (_, how) => (User.isLogin ? ExpertApi.getFollowedPlans(how) : nothing), {
+          new PagedList(async (_, how) => (User.isLogin ? PlanApi.getFollowedPlans(how) : nothing), {
             personal: true,
             size: Number.POSITIVE_INFINITY,
           })
-        : new PagedList((page, how) => ExpertApi.getHotPlan(page, size, searchType, filter?.(), how), {
+        : new PagedList((page, how) => PlanApi.getHotPlan(page, size, searchType, filter?.(), how), {
             size,
             personal: 'partly',
           });

@@ -1,5 +1,5 @@
+import type { PlanFilter } from '../../plans/PlanApi';
 import type { Filter } from '../../plans/PlanSearchParamsEntity';
-import type { PlanFilter } from '../ExpertApi';
 
 /** What the plans of the football tab are limited to. */
 export interface PlanMenuChoice {

@@ -1,5 +1,5 @@
 import { integer, listOf, record, text, truth } from '../../core/record';
-import { OddsValueEntity } from './OddsValueEntity';
+import { OddsValueEntity } from '../../matches/odds/OddsValueEntity';
 
 /** What a company asked for a match at first, and asks now, in one play type. */
 export class MatchOddsEntity extends record({

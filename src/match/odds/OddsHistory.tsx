@@ -4,10 +4,10 @@ import { formatedString, readTimeOrNull } from '../../core/DateFormatUtils';
 import type { Loaded } from '../../core/Loaded';
 import { AssetImage } from '../../kit/AssetImage';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { OddsPrice } from '../../matches/odds/OddsPrice';
+import { byPlace } from '../../matches/odds/OddsValueEntity';
 import type { MatchOddsDetailEntity } from './MatchOddsEntity';
-import { OddsPrice } from './OddsPrice';
 import type { OddsPlay, OddsSport } from './OddsSport';
-import { byPlace } from './OddsValueEntity';
 
 interface Props {
   sport: OddsSport;

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
+import { OddsValueEntity } from '../../matches/odds/OddsValueEntity';
+import { twoDecimals } from '../../matches/odds/twoDecimals';
 import { footballOdds } from './footballOdds';
 import { OddsController } from './OddsController';
 import { OddsDetailController } from './OddsDetailController';
-import { OddsValueEntity } from './OddsValueEntity';
 import { kellyOf, percentOf } from './oddsColumns';
-import { twoDecimals } from './twoDecimals';
 
 const exponent = '/odds/app-odds-do/exponent';
 const companies = '/odds/app-odds-do/companyArray';

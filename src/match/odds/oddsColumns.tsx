@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { hasValue } from '../../core/text';
-import { OddsPrice } from './OddsPrice';
+import { OddsPrice } from '../../matches/odds/OddsPrice';
+import { byPlace, type OddsPlace, type OddsValueEntity } from '../../matches/odds/OddsValueEntity';
+import { twoDecimals } from '../../matches/odds/twoDecimals';
 import type { OddsPlay, OddsSport } from './OddsSport';
-import { byPlace, type OddsPlace, type OddsValueEntity } from './OddsValueEntity';
-import { twoDecimals } from './twoDecimals';
 
 /** The odds of a company at one time. */
 export interface OddsLine {

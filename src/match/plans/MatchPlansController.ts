@@ -5,6 +5,7 @@ import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
 import { ExpertApi } from '../../experts/ExpertApi';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
+import { PlanApi } from '../../plans/PlanApi';
 import type { Rows } from '../../plans/Rows';
 import type { MatchDetailController } from '../detail/MatchDetailController';
 import type { MatchLiveStreamController } from '../video/MatchLiveStreamController';
@@ -79,7 +80,7 @@ export class MatchPlansController extends Controller {
   @action #start() {
     const { id, sport } = this.match;
     const tabs: PlanTab[] = lists.map(([label, name], ads) => {
-      const list = new PagedList((page, how) => ExpertApi.getMatchViews(id, name, sport.id, page, how), {
+      const list = new PagedList((page, how) => PlanApi.getMatchViews(id, name, sport.id, page, how), {
         size,
         personal: name === 'matchPlanFocus' || 'partly',
       });
@@ -94,7 +95,7 @@ export class MatchPlansController extends Controller {
     const list = new PagedList<Rows>(
       async (page, how) => {
         const { room } = this.live;
-        const plans = await ExpertApi.getLivePlan(id, room?.expertId ?? null, sport.id, page, how);
+        const plans = await PlanApi.getLivePlan(id, room?.expertId ?? null, sport.id, page, how);
         if (plans instanceof Failure) return plans;
         if (page === 1 && room === this.live.room) runInAction(() => (this.livePlans = plans.recommend ?? []));
         return plans.other ?? { rows: [], sent: 0, total: null };

@@ -8,7 +8,7 @@ import { PageFrame } from '../../kit/PageFrame';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
-import { PayApi } from '../../payments/PayApi';
+import { OrderApi } from './OrderApi';
 import type { OrderRecordEntity } from './OrderRecordEntity';
 import { PurchaseRecordCard } from './PurchaseRecordCard';
 import { PurchaseType } from './PurchaseType';
@@ -46,7 +46,7 @@ const cells = Object.fromEntries(
 
 function Orders({ type }: { type: PurchaseType }) {
   const [orders] = useState(
-    () => new PagedList((page, how) => PayApi.orderList(type, page, how), { size: 15, personal: true }),
+    () => new PagedList((page, how) => OrderApi.orderList(type, page, how), { size: 15, personal: true }),
   );
   // Something may have been bought or paid back.
   useVisits(orders);

@@ -1,5 +1,5 @@
+import { PaidTextLine } from '../../payments/PaidTextLine';
 import { OfferNote } from '../OfferNote';
-import { PaidTextLine } from '../PaidTextLine';
 import type { PlanInfoEntity } from '../PlanInfoEntity';
 import { CountdownClock } from './CountdownClock';
 import { PlanHtmlView } from './PlanHtmlView';

@@ -10,7 +10,6 @@ import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
-import { ExpertApi } from '../../experts/ExpertApi';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { Utils } from '../../kit/Utils';
 import { buy, payAlone } from '../../payments/buy';
@@ -21,12 +20,13 @@ import { PayScene } from '../../payments/PayScene';
 import { sportOf } from '../../sport/Sport';
 import { openExpert } from '../ExpertLabel';
 import { offers } from '../offers';
+import { PlanApi } from '../PlanApi';
 import { FansRefundSheet } from './FansRefundSheet';
 import { watchKickOff } from './watchKickOff';
 
 /** A plan, and all that its page starts: paying for it, unlocking it as a member, following its matches. */
 export class PlanDetailController extends Controller {
-  readonly plan = new Loaded(how => ExpertApi.getPlanInfo(this.planId, how), { personal: true });
+  readonly plan = new Loaded(how => PlanApi.getPlanInfo(this.planId, how), { personal: true });
   /** Those that serve for its price. */
   readonly coupons = new Loaded(() => this.#askForCoupons(), { personal: true, follows: () => this.#price });
   /** Whether a purchase also follows the matches. */

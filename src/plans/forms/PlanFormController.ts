@@ -3,9 +3,9 @@ import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
 import { toChn } from '../../core/text';
-import { ExpertApi } from '../../experts/ExpertApi';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { WheelPicker } from '../../kit/sheet/WheelPicker';
+import { PlanApi } from '../PlanApi';
 import type { PlanFormEntity } from '../PlanFormEntity';
 
 declare module '../../core/Container' {
@@ -35,7 +35,7 @@ export class PlanFormTab {
     this.forms = new Loaded(
       async how => {
         this.choose(0);
-        return personal && !User.isLogin ? [] : ExpertApi.getPlanForm(type, null, how);
+        return personal && !User.isLogin ? [] : PlanApi.getPlanForm(type, null, how);
       },
       { personal: personal || 'partly' },
     );

@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Loaded } from '../../core/Loaded';
 import { toChn } from '../../core/text';
-import { ExpertApi } from '../../experts/ExpertApi';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { PageFrame } from '../../kit/PageFrame';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { IssueResult } from '../IssueResult';
+import { PlanApi } from '../PlanApi';
 import type { PlanFormDetailEntity } from '../PlanFormEntity';
 import type { PlanFormItemEntity } from '../PlanFormIssueEntity';
 import { PlanPicksView } from '../picks/PlanPicksView';
@@ -16,7 +16,7 @@ import { ResultStamp } from '../ResultStamp';
 
 /** An issue of an expert's plan form, stage by stage. */
 export default observer(function PlanFormDetailPage({ args: issueId }: { args: number }) {
-  const [detail] = useState(() => new Loaded(how => ExpertApi.getPlanFormDetail(issueId, how), { personal: true }));
+  const [detail] = useState(() => new Loaded(how => PlanApi.getPlanFormDetail(issueId, how), { personal: true }));
   return (
     <PageFrame title="计划详情" className="bg-white" barClass="border-line border-b-[0.5px]">
       <RefreshList onRefresh={detail.reload}>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { PagedList } from '../../core/PagedList';
-import { PagedRows } from '../../kit/list/PagedRows';
-import { useVisits } from '../../kit/list/useVisits';
-import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
-import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
+import { PagedList } from '../core/PagedList';
+import { PagedRows } from '../kit/list/PagedRows';
+import { useVisits } from '../kit/list/useVisits';
+import { LoadingExpertList } from '../kit/state/LoadingExpertList';
+import { FadingAppBarScaffold } from '../resources/scaffold/FadingAppBarScaffold';
 import { SubsApi } from './SubsApi';
 import { SubsExpertCard } from './SubsExpertCard';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { Loaded } from '../../core/Loaded';
-import { handle, listen, openShop } from '../../payments/testShop';
+import { Loaded } from '../core/Loaded';
+import { handle, listen, openShop } from '../payments/testShop';
 import { buySubscription } from './buySubscription';
 import { SubsApi } from './SubsApi';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { Controller } from '../../core/Container';
-import { Loaded } from '../../core/Loaded';
-import { useShared } from '../../core/PageStackView';
-import { pages } from '../../core/pages';
-import { Block } from '../../kit/Block';
-import { useLoad } from '../../kit/list/useLoad';
-import { RoundedButton } from '../../kit/RoundedButton';
+import { Controller } from '../core/Container';
+import { Loaded } from '../core/Loaded';
+import { useShared } from '../core/PageStackView';
+import { pages } from '../core/pages';
+import { Block } from '../kit/Block';
+import { useLoad } from '../kit/list/useLoad';
+import { RoundedButton } from '../kit/RoundedButton';
 import { SubsApi } from './SubsApi';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { Failure } from '../../core/Failure';
-import { loads } from '../../core/Load';
+import { Failure } from '../core/Failure';
+import { loads } from '../core/Load';
 import { loadArticle } from './loadArticle';
 import { SubsApi } from './SubsApi';
 import { SubsArticleEntity } from './SubsArticleEntity';

@@ -1,9 +1,9 @@
-import { Failure } from '../../core/Failure';
-import type { Loaded } from '../../core/Loaded';
-import { buy } from '../../payments/buy';
-import { readPrice } from '../../payments/coins';
-import { PayApi } from '../../payments/PayApi';
-import { PayScene } from '../../payments/PayScene';
+import { Failure } from '../core/Failure';
+import type { Loaded } from '../core/Loaded';
+import { buy } from '../payments/buy';
+import { readPrice } from '../payments/coins';
+import { PayApi } from '../payments/PayApi';
+import { PayScene } from '../payments/PayScene';
 import type { SubsExpertEntity } from './SubsExpertEntity';
 
 /** Subscribes to an expert for one of the periods on offer, or prolongs that. */

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { pages } from '../../core/pages';
-import { LoadingSpinner } from '../../kit/LoadingSpinner';
-import { useVisits } from '../../kit/list/useVisits';
-import { PageFrame } from '../../kit/PageFrame';
-import { Scroller } from '../../kit/Scroller';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { FloatingPayBar } from '../../payments/page/FloatingPayBar';
+import { pages } from '../core/pages';
+import { LoadingSpinner } from '../kit/LoadingSpinner';
+import { useVisits } from '../kit/list/useVisits';
+import { PageFrame } from '../kit/PageFrame';
+import { Scroller } from '../kit/Scroller';
+import { EmptyView } from '../kit/state/EmptyView';
+import { LoadingWidget } from '../kit/state/LoadingWidget';
+import { FloatingPayBar } from '../payments/page/FloatingPayBar';
 import { loadArticle } from './loadArticle';
 import { SubsArticleView } from './SubsArticleView';
 

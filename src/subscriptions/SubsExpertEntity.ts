@@ -1,4 +1,4 @@
-import { integer, listOf, real, record, text } from '../../core/record';
+import { integer, listOf, real, record, text } from '../core/record';
 
 /** A period that can be subscribed to. */
 export class SubsPriceOptionEntity extends record({

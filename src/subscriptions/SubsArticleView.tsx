@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { AvatarNameLabel } from '../../account/AvatarNameLabel';
-import { FollowButton } from '../../account/FollowButton';
-import { AssetImage } from '../../kit/AssetImage';
-import { HtmlText } from '../../kit/HtmlText';
-import { PaidTextLine } from '../../plans/PaidTextLine';
-import { FriendlyTip } from '../../resources/FriendlyTip';
-import { useResources } from '../../resources/useResources';
+import { AvatarNameLabel } from '../account/AvatarNameLabel';
+import { FollowButton } from '../account/FollowButton';
+import { AssetImage } from '../kit/AssetImage';
+import { HtmlText } from '../kit/HtmlText';
+import { PaidTextLine } from '../payments/PaidTextLine';
+import { FriendlyTip } from '../resources/FriendlyTip';
+import { useResources } from '../resources/useResources';
 import type { SubsArticleEntity } from './SubsArticleEntity';
 
 const tipKey = 'subs_article';

@@ -1,5 +1,5 @@
 import { pages } from '../core/pages';
-import { openMatch } from '../sport/openMatch';
+import { openMatch } from './openMatch';
 
 /** Tells on which match an expert is live, if they are. */
 interface Host {

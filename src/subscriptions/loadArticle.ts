@@ -1,5 +1,5 @@
-import { Failure } from '../../core/Failure';
-import { Loaded } from '../../core/Loaded';
+import { Failure } from '../core/Failure';
+import { Loaded } from '../core/Loaded';
 import { SubsApi } from './SubsApi';
 import type { SubsArticleEntity } from './SubsArticleEntity';
 

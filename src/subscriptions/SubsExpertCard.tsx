@@ -1,9 +1,9 @@
-import { AvatarNameLabel } from '../../account/AvatarNameLabel';
-import { pages } from '../../core/pages';
-import { Block } from '../../kit/Block';
-import type { CellProps } from '../../kit/list/GroupedList';
-import { RoundedButton } from '../../kit/RoundedButton';
-import { Utils } from '../../kit/Utils';
+import { AvatarNameLabel } from '../account/AvatarNameLabel';
+import { pages } from '../core/pages';
+import { Block } from '../kit/Block';
+import type { CellProps } from '../kit/list/GroupedList';
+import { RoundedButton } from '../kit/RoundedButton';
+import { Utils } from '../kit/Utils';
 import type { SubsExpertEntity } from './SubsExpertEntity';
 
 /** An expert among those who can be subscribed to. */

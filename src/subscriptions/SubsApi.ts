@@ -1,8 +1,7 @@
-import { optional } from '../../core/args';
-import type { How } from '../../core/Load';
-import { pageOf } from '../../core/readRows';
-import { ask } from '../../server/ask';
-import { publicationsOf } from '../home/Publication';
+import { optional } from '../core/args';
+import type { How } from '../core/Load';
+import { pageOf } from '../core/readRows';
+import { ask } from '../server/ask';
 import { SubsArticleEntity } from './SubsArticleEntity';
 import { SubsExpertEntity } from './SubsExpertEntity';
 
@@ -15,10 +14,6 @@ export const SubsApi = {
   /** What an expert offers; null when that is nothing. */
   getSubsDetail: (expertId: string, how?: How) =>
     ask('/plan/app-idea/ideaInfo', optional(SubsExpertEntity), { id: expertId }, how),
-
-  /** A page of what an expert has written for subscribers. */
-  getSubsArticleList: (expertId: string, page: number, how?: How) =>
-    ask('/plan/app-idea/expertIdeaList', publicationsOf(3), { data: { expertId }, page, pageSize: 30 }, how),
 
   getArticle: (ideaId: number, how?: How) => ask('/plan/app-idea/ideaDetail', SubsArticleEntity, { ideaId }, how),
 };

@@ -1,4 +1,4 @@
-import { integer, record, text, truth } from '../../core/record';
+import { integer, record, text, truth } from '../core/record';
 
 /** An article that an expert has written for subscribers, as far as the user may read it. */
 export class SubsArticleEntity extends record({
