@@ -1,6 +1,7 @@
 import { HtmlText } from '../src/kit/HtmlText';
 import { HtmlView } from '../src/kit/HtmlView';
 import { CustomerServiceSheet } from '../src/resources/CustomerServiceSheet';
+import { RulesButton } from '../src/resources/RulesButton';
 import type { Samples } from './KitPage';
 
 const html = `<p>1、购买后不支持退款，如有疑问请<a href="/contact/wx">联系客服</a>。</p>
@@ -27,6 +28,11 @@ export default {
   CustomerServiceSheet: () => (
     <div className="px-16">
       <CustomerServiceSheet tipKey="viewpoint_tip" className="text-12 text-faint leading-[1.2]" />
+    </div>
+  ),
+  RulesButton: () => (
+    <div className="relative h-60 bg-ground">
+      <RulesButton label="活动规则" tipKey="expert_top_zq_rules" className="absolute right-0 bottom-16" />
     </div>
   ),
 } satisfies Samples;

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { pages } from '../../core/pages';
-import { TitledBottomSheet } from '../../kit/sheet/TitledBottomSheet';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
+import { RulesButton } from '../../resources/RulesButton';
 import { useResources } from '../../resources/useResources';
 import type { SportRanks } from './ExpertRankController';
 import { ExpertRankListView } from './ExpertRankListView';
@@ -39,13 +38,6 @@ export const SportRanksView = observer(({ sport }: { sport: SportRanks }) => {
 
 const Header = observer(({ place }: { place: string }) => {
   const banners = useResources('app_lbt', place);
-  const [rules] = useResources('app_res_tips', `${place}_rules`);
-  const openRules = () =>
-    void pages.popup('sheet', () => (
-      <TitledBottomSheet title={rules?.title ?? ''}>
-        <p className="h-500 overflow-y-auto whitespace-pre-line pb-16 text-14 text-sub leading-22">{rules?.content}</p>
-      </TitledBottomSheet>
-    ));
   return (
     <div className="relative bg-white pt-8 pb-10">
       {banners.length > 0 ? (
@@ -53,15 +45,12 @@ const Header = observer(({ place }: { place: string }) => {
       ) : (
         <div className="aspect-359/120" />
       )}
-      {rules && (
-        <button
-          type="button"
-          className="touch-40 absolute! right-8 bottom-26 h-25 w-66 rounded-l-full bg-linear-to-r from-[#ffe9a8] to-[#ffb84d] text-12"
-          onClick={openRules}
-        >
-          上榜规则
-        </button>
-      )}
+      <RulesButton
+        label="上榜规则"
+        tipKey={`${place}_rules`}
+        className="absolute right-8 bottom-26"
+        textClass="h-500"
+      />
     </div>
   );
 });
