@@ -8,7 +8,7 @@ const levels = { first: 1, second: 2, small: 3 };
 
 /** A league of the data centre, with its seasons. Of some small ones nobody knows when they are played. */
 export function channelOf(fixtures: Fixtures, league: League, { now, user }: Call) {
-  const { id, name, level, origin, cup, regions } = league;
+  const { id, name, level, origin, cup, regions, trades } = league;
   const seasons = seasonsOf(fixtures, league, now);
   const [season] = seasons;
   const isDated = level !== 'small' || id % 9 !== 4;
@@ -28,7 +28,7 @@ export function channelOf(fixtures: Fixtures, league: League, { now, user }: Cal
     progress: Math.round(season!.share(now) * 1000) / 10,
     seasonList: seasons.map(({ name }) => name),
     seasonIdList: seasons.map(({ year }) => String(year)),
-    transfer: 0,
+    transfer: trades && !cup ? 1 : 0,
     isFocus: user?.leagues.of(fixtures.sportId).includes(id) ? 1 : 0,
   };
 }

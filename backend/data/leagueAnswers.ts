@@ -6,6 +6,7 @@ import { footballStages } from './footballStages.ts';
 import { rankingAnswers } from './rankingAnswers.ts';
 import { basketballSchedule, footballSchedule } from './schedules.ts';
 import { seasonOf } from './seasons.ts';
+import { transfersOf } from './transfers.ts';
 
 const basketball = '/basketball/app-basketball-data-do';
 
@@ -31,4 +32,7 @@ export const leagueAnswers: Answers = {
     basketballSchedule(seasonOf(call.world.basketball, params, call, 'leagueId'), call),
 
   ...rankingAnswers,
+
+  '/data/app-channel-do/transfer': (params, call) =>
+    transfersOf(seasonOf(call.world.football, params, call, 'vtlLeagueId'), call),
 };

@@ -51,6 +51,7 @@ export function addFootballLeagues(book: LeagueBook) {
       color,
       weekdays: [weekday],
       firstWeek: beginsInFebruary ? 5 : 31,
+      trades: true,
       ...roundRobin,
     };
     const { final } = book;

@@ -13,6 +13,8 @@ export interface Traits {
   suffix?: string;
   /** The players' highest age. */
   under?: number;
+  /** Whether its teams buy players twice a year, and tell of it. */
+  trades?: boolean;
   /** Basketball: played in two halves instead of four quarters. */
   halves?: boolean;
 }

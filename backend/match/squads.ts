@@ -46,23 +46,38 @@ const photos = { first: 0.95, second: 0.8, small: 0.4 };
 const squads = new WeakMap<Team, Map<number, Squad>>();
 
 /** Leagues rest at the turn of the year, and those abroad in summer. Then a few places of each squad go to others. */
-const yearOf = ({ traits }: Team, time: number) =>
-  new Date(time - (traits.origin === 'abroad' ? 182 * 24 * hour : 0)).getFullYear();
+const shiftOf = ({ traits }: Team) => (traits.origin === 'abroad' ? 182 * 24 * hour : 0);
+
+/** Counts half years. In between, teams that trade change some players, too. */
+function halfOf(team: Team, time: number) {
+  const date = new Date(time - shiftOf(team));
+  return date.getFullYear() * 2 + (date.getMonth() < 6 ? 0 : 1);
+}
+
+/** When the squad of a team has changed, or may have, between two times. */
+export function changesOf(team: Team, from: number, to: number) {
+  const first = halfOf(team, from) + 1;
+  return Array.from({ length: halfOf(team, to) + 1 - first }, (_, i) => {
+    const half = first + i;
+    return new Date(Math.floor(half / 2), (half % 2) * 6).getTime() + shiftOf(team);
+  });
+}
 
 export function squadOf(team: Team, places: readonly Place[], seed: number, time: number) {
-  const year = yearOf(team, time);
-  const years = squads.get(team) ?? new Map<number, Squad>();
-  squads.set(team, years);
-  const squad = years.get(year) ?? makeSquad(team, places, seed, year);
-  years.set(year, squad);
+  const half = halfOf(team, time);
+  const halves = squads.get(team) ?? new Map<number, Squad>();
+  squads.set(team, halves);
+  const squad = halves.get(half) ?? makeSquad(team, places, seed, half);
+  halves.set(half, squad);
   return squad;
 }
 
-function makeSquad({ id, name, traits }: Team, places: readonly Place[], seed: number, year: number): Squad {
-  const { level, origin, under } = traits;
+function makeSquad({ id, name, traits }: Team, places: readonly Place[], seed: number, half: number): Squad {
+  const { level, origin, under, trades } = traits;
+  const year = Math.floor(half / 2);
   const stay = under ? 3 : 10;
-  /** Counts the players who have had a place. */
-  const turnOf = (place: number) => Math.floor((year + place * 7) / stay);
+  /** Counts the players who have had a place. Where teams trade, every other place changes half a year later. */
+  const turnOf = (place: number) => Math.floor(((half - (trades ? place % 2 : 0)) / 2 + place * 7) / stay);
   const idOf = (place: number) => id * 1000 + place * 10 + (turnOf(place) % 10);
 
   function describe(place: number): Profile {
