@@ -1,5 +1,6 @@
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
+import type { Rolldown } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { art } from './art/plugin.ts';
 import { appConfig } from './assets/plugin.ts';
@@ -16,6 +17,24 @@ const shortReset = {
     id.endsWith('.css') ? code.replace(/\*,\s*::?after,\s*::?before,/, '*,') : undefined,
 };
 
+const newsTab = 'src/news/home/HomePage.tsx';
+const matchTab = 'src/matches/list/MatchTabView.tsx';
+
+/** Names the group of what both of these import, whether directly or not. */
+function sharedBy(name: string, one: string, other: string) {
+  let reached: readonly ReadonlySet<string>[] | undefined;
+  return (id: string, modules: Rolldown.ChunkingContext) => {
+    const reach = (id: string, known = new Set<string>()) => {
+      if (known.has(id)) return known;
+      known.add(id);
+      for (const imported of modules.getModuleInfo(id)?.importedIds ?? []) reach(imported, known);
+      return known;
+    };
+    reached ??= [one, other].map(file => reach(new URL(file, import.meta.url).pathname));
+    return reached.every(known => known.has(id)) ? name : null;
+  };
+}
+
 export default defineConfig({
   plugins: [react(), tailwindcss(), shortReset, appConfig(), art(), backend()],
   define: { __VERSION__: JSON.stringify(app.version) },
@@ -27,12 +46,15 @@ export default defineConfig({
       polyfill: false,
       // Nor does a page wait for what has long been there.
       resolveDependencies: (_, files, { hostType }) =>
-        hostType === 'js' ? files.filter(file => !/\/(start|shell|matches|rolldown-runtime)-/.test(file)) : files,
+        hostType === 'js'
+          ? files.filter(file => !/\/(start|shell|lists|news|matches|rolldown-runtime)-/.test(file))
+          : files,
     },
     rolldownOptions: {
       output: {
         // What is fetched ahead is compiled ahead, too, and not while a page opens. The start has no time for that.
-        postBanner: ({ name }) => (/^(index|start|shell|matches)/.test(name) ? '' : '//# allFunctionsCalledOnLoad'),
+        postBanner: ({ name }) =>
+          /^(index|start|shell|news|matches)/.test(name) ? '' : '//# allFunctionsCalledOnLoad',
         chunkFileNames: ({ name }) => `assets/${name.split('~')[0]}-[hash].js`,
         codeSplitting: {
           // Few files load faster than dozens, and pack better. A group takes along all that its modules import, except
@@ -41,7 +63,10 @@ export default defineConfig({
             // Without the entry: it waits for the start, and whoever imported it would wait, too.
             { name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$/.test(id) },
             { name: 'shell', test: 'src/app/shell.ts' },
-            { name: 'matches', test: 'src/matches/list/MatchTabView.tsx' },
+            // What both tabs need that the app may open on.
+            { name: sharedBy('lists', newsTab, matchTab), debugName: 'lists' },
+            { name: 'news', test: newsTab },
+            { name: 'matches', test: matchTab },
             // What pages share: the lower layers in one piece, and the rooms by the pages that need them.
             { name: 'kit', test: /src\/(core|platform|server|kit)\//, minShareCount: 2 },
             // Small pieces stay apart: merged ones may import one another in a circle, and find each other empty.

@@ -18,6 +18,8 @@ const forward: Icon = { icon: 'chevron-right', size: 16, color: faint };
 const question: Icon = { icon: 'circle-question-mark', size: 12, color: faint, stroke: 2.25 };
 /** Stands before the title of a card. */
 const section = (icon: string): Icon => ({ icon, size: 24, color: brand, fill: blush });
+/** Stands alone in a sheet, with room around it. */
+const entry = (icon: string, color: string): Icon => ({ icon, size: 50, color, box: [-13, -13, 50, 50], stroke: 3.5 });
 const filter = (icon: string): Icon => ({ icon, size: 16, color: 'white', stroke: 2.25 });
 
 export const icons: Record<string, Icon> = {
@@ -93,6 +95,24 @@ export const icons: Record<string, Icon> = {
   down_arrow_green: { icon: 'arrow-down', size: 8, color: '#29a878', stroke: 4, box: [4, 3, 16, 18] },
   icon_shangbing: { icon: 'cross', size: 12, color: brand, fill: brand },
   icon_jinsai: { icon: 'ban', size: 12, color: brand, stroke: 2.5 },
+
+  my_msg: { icon: 'bell', size: 24, color: ink },
+  my_channel: { icon: 'layout-grid', size: 20, color: ink },
+  bottomsheet_close: { ...cross, size: 24, color: ink, box: [0, 0, 24, 24] },
+  add_small: { icon: 'circle-plus', size: 14, color: brand, fill: 'white', stroke: 2.25 },
+  close_small: { icon: 'circle-x', size: 14, color: faint, fill: 'white', stroke: 2.25 },
+  star: { icon: 'sparkles', size: 20, color: brand, fill: blush },
+  fire: { icon: 'flame', size: 16, color: 'white', fill: brand, stroke: 1.5 },
+  icon_match_playing: { icon: 'audio-lines', size: 10, color: brand, stroke: 3 },
+  live_hot: { icon: 'flame', size: 12, color: brand, fill: blush, stroke: 2 },
+  news_vs: { icon: 'vs', size: 16, color: brand },
+
+  news_detail_more: { icon: 'ellipsis', size: 24, color: ink, stroke: 2.5 },
+  news_collect_big: entry('star', ink),
+  news_collect_big1: { ...entry('star', brand), fill: brand },
+  news_float: entry('picture-in-picture-2', ink),
+  news_float_cancel: entry('picture-in-picture', brand),
+  news_delete: entry('trash-2', ink),
 
   float_icon: { icon: 'picture-in-picture-2', size: 24 },
   news_float_icon: { icon: 'newspaper', size: 28, color: ink, stroke: 1.5 },

@@ -1,7 +1,7 @@
 import { startChromium } from './Chromium.ts';
 import { compareLists } from './compareLists.ts';
 import { fingerTasks } from './fingerTasks.ts';
-import { firstScores } from './firstScores.ts';
+import { firstScripts } from './firstScripts.ts';
 import { heapGrowth } from './heapGrowth.ts';
 import { pageOpenings } from './pageOpenings.ts';
 import { pageReload } from './pageReload.ts';
@@ -28,8 +28,10 @@ try {
   compare('First drawing of 1,000 matches', median(app.first), median(byHand.first));
   compare('Reload with 5 % of them changed', median(app.reload), median(byHand.reload));
   report('Longest task in a reload', median(app.longestTask), 50, ' ms');
-  const scripts = await firstScores(browser, server);
-  report('Scripts until the first scores stand', scripts.size, 150, ' KB', ` (${scripts.count} files)`);
+  for (const first of ['news', 'scores'] as const) {
+    const scripts = await firstScripts(browser, server, first);
+    report(`Scripts until the first ${first} stand`, scripts.size, 150, ' KB', ` (${scripts.count} files)`);
+  }
   report('Heap after opening a page 50 times', await heapGrowth(browser, server), 250, ' KB more');
 
   for (const [name, first, later] of await pageOpenings(browser, server)) {

@@ -37,10 +37,10 @@ export async function openList(browser: Chromium, server: Server, brake = true) 
   return tab;
 }
 
-/** Opens the app up to its match list, which then waits for the server. */
-export async function openApp(browser: Chromium, address: string, brake = true) {
+/** Opens the app up to its match list, or the tab that shows another text, which then waits for the server. */
+export async function openApp(browser: Chromium, address: string, brake = true, text = '进行中') {
   const tab = await Tab.open(browser, address, { script, brake });
   const skipAd = `document.querySelector('[aria-label="跳过"]')?.click()`;
-  await tab.until(`${skipAd} ?? document.body?.innerText.includes('进行中')`);
+  await tab.until(`${skipAd} ?? document.body?.innerText.includes('${text}')`);
   return tab;
 }

@@ -66,12 +66,21 @@ export async function serve() {
     ],
   });
   const socket = openSocket(backend, 0, console.error);
+  function startWith(first: 'scores' | 'news') {
+    backend.trouble.clear();
+    backend.world.offers.clear();
+    if (first === 'scores') backend.world.offers.add('matchesFirst');
+    else backend.trouble.always('/info/app-do/list', { silent: true });
+  }
+  startWith('scores');
   return {
     address: server.resolvedUrls!.local[0]!,
     /** The port of the live events. */
     get socketPort() {
       return socket.port;
     },
+    /** Chooses the tab that the app opens on; the news then never come. */
+    startWith,
     /** Until somebody waits for the list. */
     async isAsked() {
       while (!waiting) await wait(20);

@@ -91,6 +91,7 @@ test('a server that never answers holds nobody up for long', async ({ app }) => 
   await app.page.getByText('正在连接服务器').waitFor();
   // Whoever is impatient stays in the app.
   await app.back();
+  await app.tap('赛事');
   await app.sees('进行中');
 });
 
@@ -99,5 +100,6 @@ test('a server that refuses to tell of its tabs, ads and switches leaves an app 
   await app.trouble('/resource/app-do/list', { code: 500, always: true });
   await app.restart();
   await app.enter();
-  await app.sees('赛事', '进行中');
+  await app.tap('赛事');
+  await app.sees('进行中');
 });

@@ -11,7 +11,7 @@ interface Offer {
   href: string;
 }
 
-/** What the server can put in the reader's way. Each would disturb daily work, and is off until `world.offers` names it. */
+/** What the server can put in the reader's way, or before the news. It is off until `world.offers` names it. */
 const offers = (page: string): Record<string, Offer> => ({
   popup: {
     list: 'app_start',
@@ -44,6 +44,7 @@ const offers = (page: string): Record<string, Offer> => ({
     imgUrl: '/pictures/gift.svg',
     href: page,
   },
+  matchesFirst: { list: 'app_start', id: 106, title: 'initial_navigation_index', button: '', href: 'bisai' },
   startPage: { list: 'app_start', id: 105, button: 'start_h5', content: '{"inApp":1}', href: page },
 });
 

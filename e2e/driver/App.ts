@@ -14,6 +14,8 @@ interface OpenOptions {
   hasPast?: boolean;
   /** The local time at which the app opens; the world's and the phone's clock agree. */
   clock?: string;
+  /** The bottom tab that the app opens on. */
+  startsOn?: '首页' | '赛事';
   /** The popups, ads and updates that the server has on offer, by the names that `backend/resources/offers.ts` gives. */
   offers?: readonly string[];
   /** Whether goals and notifications arrive, whose cards may lie over what is to be tapped. */
@@ -49,11 +51,12 @@ export class App {
       height = 844,
       hasPast = false,
       clock = '2026-03-05T20:30:00',
+      startsOn = '赛事',
       offers = [],
       live = false,
     } = options;
     await this.command('trouble', {});
-    await this.command('offer', offers);
+    await this.command('offer', startsOn === '赛事' ? [...offers, 'matchesFirst'] : offers);
     await this.command('clock', { time: clock });
     // Each user has a phone of their own; the back end knows the past of those whose numbers end in 88.
     const stored = [{ name: 'phone-number', value: `139${String(++users).padStart(6, '0')}${hasPast ? '88' : '00'}` }];

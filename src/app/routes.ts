@@ -22,6 +22,9 @@ export const routes = {
   '/login': page({ args: LoginType.of, load: () => import('../account/login/LoginPage'), alerts: false }),
   '/login/verify': page({ args: anything, load: () => import('../account/login/LoginVerifyPage') }),
   '/my/inviter': page({ args: optional(whole), load: () => import('../account/login/InviterPage') }),
+  '/home': { load: () => import('../news/home/HomePage'), tracked: false },
+  '/home/news/all': { load: () => import('../news/home/HomePage') },
+  '/news/list': page({ args: word, load: () => import('../news/home/NewsCollectionPage') }),
   '/soccer/detail': page({
     args: whole,
     load: () => import('../match/detail/ZqMatchDetailPage'),
@@ -133,9 +136,11 @@ interface RoutesToCome {
   '/my/collection': null;
   '/my/editInfo': null;
   '/my/focus': null;
+  '/my/msg': null;
   '/my/pushSetting': null;
   '/my/reportChoice': string;
   '/my/requestType': null;
+  '/search': null;
   '/soccer/teamDetail': number;
   '/zixun/detial': number;
   '/zixun/video': number;

@@ -1,24 +1,21 @@
 import { Failure } from '../core/Failure';
 import type { How } from '../core/Load';
 import { PagedList } from '../core/PagedList';
-import { pageOf } from '../core/readRows';
 import { resourceList, resourcesIn } from '../resources/resourceList';
-import { ask } from '../server/ask';
-import { NewsEntity } from './NewsEntity';
+import { NewsApi } from './NewsApi';
 
-const pageSize = 20;
+/** The settings of a channel, once its resources are there. */
+export const channelConfig = (channel: string) =>
+  resourcesIn(channel).find(entry => entry.button === 'config')?.configFromContent;
+
+/** The news class of a channel. */
+export const newsClassOf = (channel: string) => channelConfig(channel)?.infoClassId ?? null;
 
 /** The news of a channel, whose resources name the news class. */
-export const newsFeed = (channel: string) =>
-  new PagedList((page, how) => getNews(channel, page, how), { size: pageSize });
+export const newsFeed = (channel: string) => new PagedList((page, how) => getNews(channel, page, how));
 
-/** The news class of a channel, once its resources are there. */
-export const newsClassOf = (channel: string) =>
-  resourcesIn(channel).find(entry => entry.button === 'config')?.configFromContent?.infoClassId ?? null;
-
-async function getNews(channel: string, page: number, how: How) {
+export async function getNews(channel: string, page: number, how: How) {
   if (!(await resourceList(channel).look())) return new Failure();
   const classId = newsClassOf(channel);
-  if (classId === null) return { rows: [], sent: 0, total: 0 };
-  return ask('/info/app-do/list', pageOf(NewsEntity), { data: { id: classId }, page, pageSize }, how);
+  return classId === null ? { rows: [], sent: 0, total: 0 } : NewsApi.getNewsList(classId, page, how);
 }

@@ -22,10 +22,19 @@ export interface NavTab {
   currentRoute?: () => string | undefined;
 }
 
+const home = () => container.tryFind('HomeNewsController');
 const experts = () => container.tryFind('ExpertTabController');
 
 const table: readonly NavTab[] = [
-  { name: '首页', route: '/home', icon: 'nav_home', key: 'shouye' },
+  {
+    name: '首页',
+    route: '/home',
+    icon: 'nav_home',
+    key: 'shouye',
+    refresh: () => void home()?.doRefresh(),
+    // Neither the page nor its classes may have loaded yet.
+    onJump: key => void when(() => home()?.classes.phase === 'ready').then(() => home()!.toIndex(key)),
+  },
   { name: '赛事', route: '/match', icon: 'nav_match', key: 'bisai', refresh: shell => void shell.doMatchLoading() },
   {
     name: '方案',

@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { Activity, useEffect, useState } from 'react';
 import { container } from '../../core/Container';
+import { fetchView } from '../../core/fetchView';
+import { afterFirstContent } from '../../core/firstContent';
 import { usePage } from '../../core/PageStackView';
 import { LoadedView } from '../../kit/LoadedView';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { FailedView } from '../../kit/state/FailedView';
+import { loadScript } from '../../platform/loadScript';
 import { LoginFloat } from './LoginFloat';
 import { NavigationBar } from './NavigationBar';
 import { NavigationController } from './NavigationController';
@@ -22,6 +25,8 @@ export default observer(function NavigationPage() {
     const leagues = container.find('LeagueCacheService');
     if (!leagues.zqLeagues) void leagues.getZqOneLevelLeague();
     if (!leagues.lqLeagues) void leagues.getLqOneLevelLeague();
+    // Who opens the app on the news may want the scores next.
+    void afterFirstContent(() => loadScript(() => fetchView(tabPages['/match']!)));
   }, [page, shell]);
 
   return (

@@ -2,6 +2,7 @@ import type { Route } from '../../core/PageStack';
 
 /** The pages of the bottom tabs by their routes. */
 export const tabPages: Readonly<Record<string, Route['load']>> = {
+  '/home': () => import('../../news/home/HomePage'),
   '/match': () => import('../../matches/list/MatchTabView'),
   '/expert': () => import('../../experts/ExpertTabView'),
   '/my': () => import('../../my/MyTabView'),

@@ -1,0 +1,24 @@
+import type { How } from '../../core/Load';
+import { rowsOf } from '../../core/readRows';
+import { Rows } from '../../plans/Rows';
+import { ask, done } from '../../server/ask';
+import { NewsEntity } from '../NewsEntity';
+
+const video = 3;
+
+export const ArticleApi = {
+  getNews2: (id: number, classId: number | null, how: How = {}) =>
+    ask('/info/app-do/news/info', NewsEntity, { id, classId }, how),
+
+  /** The best plans for the football match that an article is about. */
+  getNewsPlan: (matchId: number, how: How = {}) =>
+    ask('/plan/app-plan-match-do/expertTopWithNews', rowsOf(Rows), { matchId, sportsId: 1 }, how),
+
+  /** Keeps an article, post or video with the way back to it. */
+  collect(type: number, id: number) {
+    const path = type === video ? '/home/videoNews' : '/home/news';
+    return ask('/info/info-collect-do/add', done, { href: { id, params: { path, arguments: id } }, type });
+  },
+
+  deleteCollect: (id: number) => ask('/info/info-collect-do/deleteByNewsId', done, { id }),
+};

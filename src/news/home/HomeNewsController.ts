@@ -1,0 +1,76 @@
+import { action, computed, observable, reaction } from 'mobx';
+import { User } from '../../account/User';
+import { Controller } from '../../core/Container';
+import { Loaded } from '../../core/Loaded';
+import { NewsApi } from '../NewsApi';
+import { LiveRoomsController } from './LiveRoomsController';
+import { NewsFeedController } from './NewsFeedController';
+
+declare module '../../core/Container' {
+  interface Registry {
+    HomeNewsController: HomeNewsController;
+  }
+}
+
+/** The class that lists live rooms in place of news. */
+export const liveClass = 'app_live';
+
+const firstClass = 'toutiao';
+
+/** The tab 首页: the user's news classes, and which of them is on show. */
+export class HomeNewsController extends Controller {
+  /** Guests have all of them. */
+  readonly classes = new Loaded(how => NewsApi.getNewsClasses2(!User.isLogin, how));
+  @observable accessor index = 0;
+  readonly liveRooms = new LiveRoomsController();
+  readonly #feeds = new Map<string, NewsFeedController>();
+
+  override onInit() {
+    reaction(
+      () => this.classes.value,
+      (_, before) => this.#settle(!before),
+      { signal: this.signal },
+    );
+  }
+
+  @computed get current() {
+    return this.classes.value?.[this.index];
+  }
+
+  /** The feed of a class, which keeps its news and its place as long as the tab. */
+  feed(key: string) {
+    const feed = this.#feeds.get(key) ?? new NewsFeedController(key);
+    this.#feeds.set(key, feed);
+    return feed;
+  }
+
+  /** Shows a class by its key; an unknown one changes nothing. */
+  toIndex = (key: unknown) => {
+    const index = this.classes.value?.findIndex(({ id }) => id === key) ?? -1;
+    if (index >= 0) this.show(index);
+  };
+
+  @action show = (index: number) => {
+    this.index = index;
+  };
+
+  /** Refreshes the class on show. */
+  doRefresh() {
+    const key = this.current?.id;
+    if (!key) return this.classes.reload();
+    return (key === liveClass ? this.liveRooms : this.feed(key)).doRefresh();
+  }
+
+  /** The user finds the first class on show, and stays at a place as long as there is a class. */
+  #settle(isFirst: boolean) {
+    const classes = this.classes.value ?? [];
+    if (isFirst || this.index >= classes.length) {
+      this.show(
+        Math.max(
+          0,
+          classes.findIndex(({ id }) => id === firstClass),
+        ),
+      );
+    }
+  }
+}

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { container } from '../../core/Container';
+import { oneAtATime } from '../../core/oneAtATime';
+import { usePage } from '../../core/PageStackView';
+import { AssetImage } from '../../kit/AssetImage';
+import { LoadedView } from '../../kit/LoadedView';
+import { useLoad } from '../../kit/list/useLoad';
+import { FailedView } from '../../kit/state/FailedView';
+import { SkeletonList } from '../../kit/state/SkeletonList';
+import { Pager } from '../../kit/tabs/Pager';
+import { TabBar } from '../../kit/tabs/TabBar';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { Utils } from '../../kit/Utils';
+import { loadScript } from '../../platform/loadScript';
+import { HomeNewsController, liveClass } from './HomeNewsController';
+import { HomeTopBar } from './HomeTopBar';
+import { LiveRoomsContext } from './LiveRoomsController';
+import { NewsFeedView } from './NewsFeedView';
+
+const openChannels = oneAtATime(async (home: HomeNewsController) => {
+  const { chooseChannel } = await loadScript(() => import('./chooseChannel'));
+  await chooseChannel(home);
+});
+
+const loadLiveRooms = () => import('./LiveRoomsView');
+
+/** The tab 首页: the news of each class that the user has. As a page of its own it has its own classes and places. */
+export default observer(function HomePage() {
+  const page = usePage();
+  const [home] = useState(() =>
+    page.name === '/navigation'
+      ? container.put('HomeNewsController', () => new HomeNewsController(), page)
+      : page.own(new HomeNewsController()),
+  );
+  const { phase, reload } = home.classes;
+  useLoad(home.classes);
+  return (
+    <div className="flex h-full flex-col bg-linear-to-b from-white to-240 to-ground pt-[env(safe-area-inset-top)]">
+      <HomeTopBar />
+      {phase === 'loading' && <SkeletonList />}
+      {phase === 'failed' && <FailedView onRetry={reload} />}
+      {phase === 'ready' && <Classes home={home} />}
+    </div>
+  );
+});
+
+const Classes = observer(({ home }: { home: HomeNewsController }) => {
+  const swipe = useSwipe();
+  const classes = home.classes.value!;
+  return (
+    <>
+      <div className="flex h-40 shrink-0 border-line border-b-[0.5px]">
+        <TabBar
+          labels={classes.map(({ name }) => name ?? '')}
+          index={home.index}
+          onIndex={index => {
+            Utils.onEvent('sypdzx', { sypdzx: classes[index]!.name });
+            home.show(index);
+          }}
+          swipe={swipe}
+          layout="scroll"
+          className="h-40 min-w-0 flex-1 text-16"
+          tabClass="px-12"
+        />
+        <button
+          type="button"
+          aria-label="全部频道"
+          className="grid w-46 shrink-0 place-items-center shadow-[-4px_0_6px_#0f499f0f]"
+          onClick={() => void openChannels(home)}
+        >
+          <AssetImage name="my_channel.png" width={20} />
+        </button>
+      </div>
+      <Pager index={home.index} onIndex={home.show} swipe={swipe}>
+        {classes.map(({ id }, i) =>
+          id === liveClass ? (
+            <LiveRoomsContext key={id} value={home.liveRooms}>
+              <LoadedView
+                load={loadLiveRooms}
+                failed={retry => <FailedView text="页面加载失败，请检查网络" onRetry={retry} />}
+              />
+            </LiveRoomsContext>
+          ) : (
+            <NewsFeedView key={id ?? i} feed={home.feed(id ?? '')} />
+          ),
+        )}
+      </Pager>
+    </>
+  );
+});

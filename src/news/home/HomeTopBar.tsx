@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { User } from '../../account/User';
+import { Failure } from '../../core/Failure';
+import { Loaded } from '../../core/Loaded';
+import { usePage } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
+import { AssetImage } from '../../kit/AssetImage';
+import { BackButton } from '../../kit/BackButton';
+import { Badge } from '../../kit/Badge';
+import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
+import { Utils } from '../../kit/Utils';
+import { useHeroFlight } from '../../kit/useHeroFlight';
+import { MessageApi } from '../../messages/MessageApi';
+
+/** What leads to the search and to the messages, as soon as these pages are there. */
+export const HomeTopBar = () => {
+  const isTab = usePage().name === '/navigation';
+  const [search, messages] = [pages.routes['/search'], pages.routes['/my/msg']];
+  if (isTab && !search && !messages) return null;
+  return (
+    <header className="flex h-44 shrink-0 items-center gap-12 px-12">
+      {!isTab && <BackButton color="black" />}
+      {search && <SearchBox />}
+      {messages && <Messages />}
+    </header>
+  );
+};
+
+const SearchBox = () => (
+  <div ref={useHeroFlight('searchBar')} className="min-w-0 flex-1">
+    <button
+      type="button"
+      className="touch-40 flex h-32 w-full items-center gap-6 rounded-full bg-[#f5f7fa] px-12 text-13 text-faint"
+      onClick={() => void pages.push('/search')}
+    >
+      <AssetImage name="search.png" width={16} />
+      <span className="truncate">搜索专家、方案、赛事、球队等</span>
+    </button>
+  </div>
+);
+
+async function countUnread() {
+  if (!User.isLogin) return 0;
+  const counts = await Promise.all([MessageApi.getSystemUnreadCount(), MessageApi.getInterUnreadCount()]);
+  let sum = 0;
+  for (const count of counts) {
+    if (count instanceof Failure) return count;
+    sum += count;
+  }
+  return sum;
+}
+
+/** The bell tells how much has not been read. It asks whenever the user comes back. */
+const Messages = observer(() => {
+  const [unread] = useState(() => new Loaded(countUnread, { personal: true }));
+  useLoad(unread);
+  useVisits(unread);
+
+  function open() {
+    Utils.onEvent('znx', { znx: 0 });
+    void User.needLogin(() => pages.push('/my/msg'));
+  }
+  return (
+    <button type="button" aria-label="消息" className="touch-40 ml-auto shrink-0 pr-8" onClick={open}>
+      <Badge text={unread.value ? Utils.numLimit(unread.value) : null}>
+        <AssetImage name="my_msg.png" width={24} />
+      </Badge>
+    </button>
+  );
+});

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useContext, useState } from 'react';
+import { AssetImage } from '../../kit/AssetImage';
+import { Block } from '../../kit/Block';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { NetworkImage } from '../../kit/NetworkImage';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { TabBar } from '../../kit/tabs/TabBar';
+import { Utils } from '../../kit/Utils';
+import type { LiveRoomEntity } from '../../match/video/LiveRoomEntity';
+import { BannerCarousel } from '../../resources/banner/BannerCarousel';
+import { useResources } from '../../resources/useResources';
+import { openMatch } from '../../sport/openMatch';
+import { LiveRoomsContext, liveResources } from './LiveRoomsController';
+
+/** The news class 直播: the rooms in which experts talk about matches, by sport. */
+export default observer(function LiveRoomsView() {
+  const live = useContext(LiveRoomsContext)!;
+  const banners = useResources(liveResources, 'lbt');
+  const [index, setIndex] = useState(0);
+  const { rooms } = live.sports[index]!;
+  return (
+    <RefreshList handle={live.list} onRefresh={live.reload}>
+      {banners.length > 0 && (
+        <div className="pt-8">
+          <BannerCarousel carousels={banners} aspectRatio={359 / 120} margin={8} radius={8} showTitle />
+        </div>
+      )}
+      <TabBar
+        labels={live.sports.map(({ sport }) => `${sport.name}直播`)}
+        index={index}
+        onIndex={index => {
+          Utils.onEvent('sycj_qhl', { sycj_qhl: index });
+          setIndex(index);
+        }}
+        layout="scroll"
+        indicator={null}
+        className="mt-12 h-28 shrink-0 gap-16 px-8 text-16"
+        tabClass="touch-40"
+      />
+      <LoadingWidget key={index} load={rooms} data={rooms.value?.length} emptyView={<EmptyView fill />}>
+        {() => (
+          <ul className="grid grid-cols-2 gap-8 px-8 pt-12 pb-8">
+            {rooms.value!.map(room => (
+              <li key={`${room.matchId} ${room.expertId}`} className="min-w-0">
+                <Room room={room} />
+              </li>
+            ))}
+          </ul>
+        )}
+      </LoadingWidget>
+    </RefreshList>
+  );
+});
+
+const isLive = 1;
+const statuses = new Map([
+  [isLive, '直播中'],
+  [2, '已结束'],
+]);
+
+const Room = ({ room }: { room: LiveRoomEntity }) => {
+  const { title, image, expertName, hot, status } = room;
+  return (
+    <Block onTap={() => openMatch(room.sportsId, room.matchId, { expertId: room.expertId ?? '' })}>
+      <NetworkImage src={image} className="h-100 w-full rounded-8" />
+      <h3 className="mt-2 truncate px-8 text-13">{title}</h3>
+      <p className="mt-6 mb-8 flex items-center gap-2 px-8 text-12 text-faint">
+        <span className="min-w-0 flex-1 truncate">{expertName}</span>
+        <AssetImage name="live_hot.png" width={12} />
+        {hot}
+      </p>
+      <span className="absolute top-0 right-0 flex h-14 items-center gap-2 rounded-4 bg-brand px-4 text-10 text-white">
+        {status === isLive && <AssetImage name="in_live.gif" width={10} height={10} />}
+        {statuses.get(status ?? 0) ?? '未开始'}
+      </span>
+    </Block>
+  );
+};
