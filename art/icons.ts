@@ -96,9 +96,9 @@ export const icons: Record<string, Icon> = {
   icon_shangbing: { icon: 'cross', size: 12, color: brand, fill: brand },
   icon_jinsai: { icon: 'ban', size: 12, color: brand, stroke: 2.5 },
 
+  search: { icon: 'search', size: 16, color: faint, stroke: 2 },
   my_msg: { icon: 'bell', size: 24, color: ink },
   my_channel: { icon: 'layout-grid', size: 20, color: ink },
-  bottomsheet_close: { ...cross, size: 24, color: ink, box: [0, 0, 24, 24] },
   add_small: { icon: 'circle-plus', size: 14, color: brand, fill: 'white', stroke: 2.25 },
   close_small: { icon: 'circle-x', size: 14, color: faint, fill: 'white', stroke: 2.25 },
   star: { icon: 'sparkles', size: 20, color: brand, fill: blush },

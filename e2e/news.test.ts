@@ -1,0 +1,57 @@
+import { test } from './driver.ts';
+
+test('a newcomer reads the news of the day, by channels and collections', async ({ app }) => {
+  await app.open({ startsOn: '首页' });
+  await app.enter();
+  await app.sees('头条', '发帖子', '置顶', /VS|战报|前瞻/);
+  await app.tap('集锦');
+  await app.sees(/集锦：/);
+  await app.back();
+  await app.swipe('left', '发帖子');
+  await app.sees('足球直播', '直播中');
+  await app.tap('篮球直播');
+  await app.sees(/ VS /);
+  await app.page
+    .getByRole('button', { name: / VS .*直播中/ })
+    .first()
+    .tap();
+  await app.sees('每节比分');
+});
+
+test('users choose their channels, which last', async ({ app }) => {
+  await app.open({ startsOn: '首页' });
+  await app.enter();
+  await app.logIn();
+  await app.seesNot('国内赛场');
+  await app.tap('全部频道');
+  await app.sees('我的频道', '其他频道');
+  await app.tap('国内赛场');
+  await app.tap('国内赛场');
+  await app.seesNot('其他频道');
+  await app.sees('国内赛场', /战报|前瞻|看点|集锦/);
+
+  await app.tap('全部频道');
+  await app.tap('编辑');
+  await app.tap('国内赛场');
+  await app.tap('关闭');
+  await app.sees('您的编辑未完成，是否保存后退出');
+  await app.tap('是');
+  await app.seesNot('其他频道', '国内赛场');
+  await app.restart();
+  await app.enter();
+  await app.sees('社区');
+  await app.seesNot('国内赛场');
+});
+
+test('a channel that cannot be loaded says so, and a second tap on 首页 refreshes it', async ({ app }) => {
+  await app.open({ startsOn: '首页' });
+  await app.trouble('/info/app-do/list', { code: 500 });
+  await app.restart();
+  await app.enter();
+  await app.sees('加载失败，请检查网络');
+  await app.tap('重新加载');
+  await app.sees('置顶');
+  await app.trouble('/info/app-do/list', { code: 500 });
+  await app.tap('首页');
+  await app.sees('刷新失败，请稍后再试', '置顶');
+});
