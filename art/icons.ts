@@ -20,6 +20,8 @@ const question: Icon = { icon: 'circle-question-mark', size: 12, color: faint, s
 const section = (icon: string): Icon => ({ icon, size: 24, color: brand, fill: blush });
 /** Stands alone in a sheet, with room around it. */
 const entry = (icon: string, color: string): Icon => ({ icon, size: 50, color, box: [-13, -13, 50, 50], stroke: 3.5 });
+const play: Icon = { icon: 'play', size: 24, color: 'white', fill: 'white' };
+const pause: Icon = { ...play, icon: 'pause' };
 const filter = (icon: string): Icon => ({ icon, size: 16, color: 'white', stroke: 2.25 });
 
 export const icons: Record<string, Icon> = {
@@ -61,10 +63,15 @@ export const icons: Record<string, Icon> = {
   collection: { icon: 'star', size: 24, color: 'white' },
   collection_red: { icon: 'star', size: 24, color: 'white', fill: 'white' },
   match_play: { icon: 'play', size: 12, color: 'white', fill: 'white' },
-  live_play: { icon: 'play', size: 24, color: 'white', fill: 'white' },
-  live_pause: { icon: 'pause', size: 24, color: 'white', fill: 'white' },
+  live_play: play,
+  live_pause: pause,
   live_refresh: { icon: 'rotate-cw', size: 24, color: 'white' },
   fullscreen_icon: { icon: 'maximize', size: 24, color: 'white' },
+  video_play: play,
+  video_pause: pause,
+  video_replay: { icon: 'rotate-ccw', size: 24, color: 'white' },
+  video_rotate: { icon: 'rotate-cw-square', size: 24, color: 'white' },
+  video_error: { icon: 'circle-alert', size: 40, color: 'white' },
 
   match_lineup_first: section('shirt'),
   match_lineup_backup: section('armchair'),

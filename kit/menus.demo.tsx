@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { pages } from '../src/core/pages';
-import { ToastUtils } from '../src/core/ToastUtils';
 import { BackButton } from '../src/kit/BackButton';
-import { PlaybackSpeedPicker } from '../src/kit/PlaybackSpeedPicker';
 import { SideMenu } from '../src/kit/SideMenu';
 import { useHeroFlight } from '../src/kit/useHeroFlight';
 import { IconEntryRow } from '../src/resources/IconEntryRow';
@@ -57,15 +55,6 @@ export default {
       {[5, 4, 3].map(count => (
         <IconEntryRow key={count} items={entries.slice(0, count)} />
       ))}
-    </div>
-  ),
-
-  PlaybackSpeedPicker: () => (
-    <div className="overflow-x-auto bg-faint">
-      <div className="w-780 py-16">
-        <PlaybackSpeedPicker onSelect={speed => ToastUtils.show(String(speed))} />
-      </div>
-      <PlaybackSpeedPicker onSelect={speed => ToastUtils.show(String(speed))} />
     </div>
   ),
 

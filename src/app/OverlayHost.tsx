@@ -1,16 +1,20 @@
+import { observer } from 'mobx-react-lite';
 import { FloatDropZone } from '../news/float/FloatDropZone';
 import { NewsFloatView } from '../news/float/NewsFloatView';
+import { display } from '../platform/display';
 import { FloatAdView } from './float/FloatAdView';
 import MatchTipOverlay from './tips/MatchTipOverlay';
 
 /** What floats over every page and lets touches through beside it. */
-export default function OverlayHost() {
-  return (
-    <>
-      <FloatAdView />
-      <MatchTipOverlay />
-      <FloatDropZone />
-      <NewsFloatView />
-    </>
-  );
-}
+export default observer(() => (
+  <>
+    <MatchTipOverlay />
+    {!display.isFilled && (
+      <>
+        <FloatAdView />
+        <FloatDropZone />
+        <NewsFloatView />
+      </>
+    )}
+  </>
+));

@@ -1,14 +1,38 @@
+import { observable, runInAction } from 'mobx';
+import { log } from '../core/log';
 import { onAbort } from '../core/onAbort';
 import { lifecycle } from './lifecycle';
 
+const filled = observable.box(false);
+
 /** The screen as the app sees it: on a wide window it still has the shape of a phone. */
 export const display = {
-  /** Whether what is shown lies on its side, as a video does that fills the screen. */
-  isTurned: false,
+  /** Whether a video fills it: nothing else has a place there. */
+  get isFilled() {
+    return filled.get();
+  },
 
   isLandscape() {
     const { clientWidth, clientHeight } = document.getElementById('app')!;
-    return display.isTurned || clientWidth > clientHeight;
+    return display.isFilled || clientWidth > clientHeight;
+  },
+
+  /**
+   * Gives a video the whole screen until the signal aborts, without the phone's own bars where it lets us. `leave` runs
+   * when the user brings these back.
+   */
+  fill(signal: AbortSignal, leave: () => void) {
+    runInAction(() => filled.set(true));
+    onAbort(signal, () => {
+      runInAction(() => filled.set(false));
+      if (document.fullscreenElement) void document.exitFullscreen();
+    });
+    const follow = () => {
+      if (signal.aborted) void document.exitFullscreen();
+      document.addEventListener('fullscreenchange', () => document.fullscreenElement || leave(), { signal });
+    };
+    const { documentElement } = document;
+    documentElement.requestFullscreen?.({ navigationUI: 'hide' }).then(follow, error => log('full screen', error));
   },
 
   /** Keeps the screen from going dark until the signal aborts, where the phone lets us. */

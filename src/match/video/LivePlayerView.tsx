@@ -4,8 +4,10 @@ import { usePage } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RoundedButton } from '../../kit/RoundedButton';
+import type { SwipeLevels } from '../../kit/video/SwipeLevels';
+import { SwipeSigns } from '../../kit/video/SwipeSigns';
+import { VideoControl } from '../../kit/video/VideoControl';
 import type { MatchLiveStreamController } from './MatchLiveStreamController';
-import type { SwipeLevels } from './SwipeLevels';
 
 interface Props {
   live: MatchLiveStreamController;
@@ -33,29 +35,32 @@ export const LivePlayerView = observer(({ live, levels, title }: Props) => {
         if (!shown || !(target as Element).closest('button')) setShown(!shown);
       }}
     >
-      <div className="absolute inset-0 bg-black" style={{ opacity: (1 - levels.brightness) * 0.85 }} />
-      {levels.volume !== null && <Volume level={levels.volume} />}
+      <SwipeSigns levels={levels} />
       <div className={`absolute inset-0 ${shown ? '' : 'pointer-events-none'}`} inert={!shown}>
         <Status live={live} />
         <div className={`${bar} top-0 items-start bg-linear-to-b pt-[env(safe-area-inset-top)]`}>
           <div className="flex h-40 min-w-0 flex-1 items-center gap-8 px-10 text-16">
-            <Control name="返回" icon="arrow_back.png" onTap={() => (isFullScreen ? live.turn(false) : page.close())} />
+            <VideoControl
+              name="返回"
+              icon="arrow_back.png"
+              onTap={() => (isFullScreen ? live.turn(false) : page.close())}
+            />
             <span className="min-w-0 flex-1 truncate">{title}</span>
             <span className="whitespace-pre"> 直播中</span>
           </div>
         </div>
         <div className={`${bar} bottom-0 items-end bg-linear-to-t`}>
           <div className="flex h-40 flex-1 items-center gap-16 px-10">
-            <Control
+            <VideoControl
               name={isPlaying ? '暂停' : '播放'}
               icon={isPlaying ? 'live_pause.png' : 'live_play.png'}
               onTap={live.togglePlay}
             />
-            <Control name="刷新" icon="live_refresh.png" onTap={live.doRefresh} />
+            <VideoControl name="刷新" icon="live_refresh.png" onTap={live.doRefresh} />
             <button type="button" className="touch-40 ml-auto text-14" onClick={() => void live.changeLive()}>
               切换直播源
             </button>
-            <Control
+            <VideoControl
               name={isFullScreen ? '退出全屏' : '全屏'}
               icon="fullscreen_icon.png"
               onTap={() => live.turn(!isFullScreen)}
@@ -66,18 +71,6 @@ export const LivePlayerView = observer(({ live, levels, title }: Props) => {
     </div>
   );
 });
-
-interface ControlProps {
-  name: string;
-  icon: string;
-  onTap: () => void;
-}
-
-const Control = ({ name, icon, onTap }: ControlProps) => (
-  <button type="button" aria-label={name} className="touch-40 shrink-0" onClick={onTap}>
-    <AssetImage name={icon} width={24} height={24} tint="white" />
-  </button>
-);
 
 const Status = observer(({ live }: { live: MatchLiveStreamController }) => {
   switch (live.player.status) {
@@ -112,10 +105,4 @@ const Curtain = ({ children }: { children: ReactNode }) => (
     <AssetImage name="live_back.png" className="-z-1 absolute inset-0 size-full object-cover" />
     {children}
   </div>
-);
-
-const Volume = ({ level }: { level: number }) => (
-  <p className="-translate-x-1/2 absolute top-48 left-1/2 rounded-full bg-black/60 px-12 text-12 leading-24">
-    音量 {Math.round(level * 100)}%
-  </p>
 );

@@ -7,8 +7,8 @@ import { LiveSourceSheet } from './LiveSourceSheet';
 import { MatchLiveStreamController } from './MatchLiveStreamController';
 
 const opened: string[] = [];
-vi.mock('../../platform/LivePlayer', () => ({
-  LivePlayer: class {
+vi.mock('../../platform/VideoPlayer', () => ({
+  VideoPlayer: class {
     status = 'started';
     open(address: string) {
       opened.push(address);

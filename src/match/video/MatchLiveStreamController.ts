@@ -5,7 +5,7 @@ import { oneAtATime } from '../../core/oneAtATime';
 import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { openOutside } from '../../platform/browser';
-import { LivePlayer } from '../../platform/LivePlayer';
+import { VideoPlayer } from '../../platform/VideoPlayer';
 import { LiveRoomEntity } from './LiveRoomEntity';
 import { LiveSourceSheet } from './LiveSourceSheet';
 import type { MatchVideoEntity } from './MatchVideoEntity';
@@ -29,7 +29,7 @@ export class MatchLiveStreamController extends Controller {
   @observable accessor isFullScreen = false;
   /** Whether a video that starts by itself is still on its way. */
   @observable accessor isStarting = false;
-  player!: LivePlayer;
+  player!: VideoPlayer;
   #sources: readonly MatchVideoEntity[] = [];
   #source: MatchVideoEntity | null = null;
   /** Counts the choices: only the latest one plays. */
@@ -117,7 +117,7 @@ export class MatchLiveStreamController extends Controller {
     const { matchId, sportsId } = this.match;
     this.#source = source;
     this.room = new LiveRoomEntity({ ...room, matchId, sportsId });
-    this.player ??= new LivePlayer(this.signal);
+    this.player ??= new VideoPlayer(this.signal);
     this.player.open(room.url ?? '');
   }
 }

@@ -1,4 +1,4 @@
-const speeds = [0.5, 0.75, 1, 1.25, 1.5, 2, 3];
+import { speeds, writeSpeed } from './speeds';
 
 /** Lies over a video that fills the screen, for choosing how fast it plays. */
 export const PlaybackSpeedPicker = ({ onSelect }: { onSelect: (speed: number) => void }) => (
@@ -10,7 +10,7 @@ export const PlaybackSpeedPicker = ({ onSelect }: { onSelect: (speed: number) =>
         className="aspect-square min-w-0 basis-84 rounded-4 bg-black/40 font-medium text-18 text-white"
         onClick={() => onSelect(speed)}
       >
-        {Number.isInteger(speed) ? speed.toFixed(1) : speed}X
+        {writeSpeed(speed)}
       </button>
     ))}
   </div>
