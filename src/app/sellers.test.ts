@@ -4,7 +4,7 @@ import { AiApi } from '../ai/AiApi';
 import { AiDay } from '../ai/model/AiDay';
 import { buyModel } from '../ai/pay/buyModel';
 import { unlock } from '../ai/unlock';
-import { DayTabEntity } from '../contest/DayTabEntity';
+import { formatedString } from '../core/DateFormatUtils';
 import { Failure } from '../core/Failure';
 import { Loaded } from '../core/Loaded';
 import { pages } from '../core/pages';
@@ -79,7 +79,7 @@ const sellers: Readonly<Record<string, Seller>> = {
     path: '/ai/app-ai-order/pay',
     async open({ world }) {
       const date = new Date(world.now());
-      const day = new AiDay(new DayTabEntity(), date, 'bl', null);
+      const day = new AiDay(date, new Loaded(how => AiApi.getAi(formatedString(date, 'yyyy-MM-dd'), 'bl', how)));
       const { pieces } = await loaded(day.load);
       const piece = pieces.find(({ priceId, isOpen }) => priceId && !isOpen)!;
       return () => unlock(piece, 'bl', day);

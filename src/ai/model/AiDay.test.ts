@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { DayTabEntity } from '../../contest/DayTabEntity';
 import { container } from '../../core/Container';
+import { Loaded } from '../../core/Loaded';
 import { pages } from '../../core/pages';
 import { LeagueCacheService } from '../../matches/LeagueCacheService';
 import { LeagueListEntity } from '../../matches/LeagueEntity';
@@ -16,7 +16,7 @@ async function openDay(data: AiDayData) {
     }
   }
   container.put('LeagueCacheService', () => new Leagues());
-  const day = new AiDay(new DayTabEntity(), new Date(), 'ld', data);
+  const day = new AiDay(new Date(), new Loaded(async () => data));
   await day.load.look();
   return day;
 }

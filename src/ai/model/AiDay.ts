@@ -1,12 +1,8 @@
 import { action, computed, observable } from 'mobx';
-import type { DayTabEntity } from '../../contest/DayTabEntity';
 import { container } from '../../core/Container';
-import { formatedString } from '../../core/DateFormatUtils';
 import { Failure } from '../../core/Failure';
-import type { How } from '../../core/Load';
-import { Loaded } from '../../core/Loaded';
+import { Day } from '../../kit/days/DayStrip';
 import { WheelPicker } from '../../kit/sheet/WheelPicker';
-import { AiApi } from '../AiApi';
 import type { AiPiece } from '../AiComboEntity';
 import type { AiMatchEntity } from '../AiMatchEntity';
 import type { AiPlace } from '../AiPlace';
@@ -14,25 +10,9 @@ import type { AiDayData } from './AiModelDataEntity';
 import { allMatches, matchTypes } from './matchTypes';
 
 /** What a model says about a day, reduced to the kind of matches that the user has chosen. */
-export class AiDay implements AiPlace {
-  readonly load: Loaded<AiDayData>;
+export class AiDay extends Day<AiDayData> implements AiPlace {
   /** The place of the chosen kind among those on offer. */
   @observable private accessor typeIndex = 0;
-
-  constructor(
-    readonly tab: DayTabEntity,
-    readonly date: Date,
-    code: string,
-    /** What is known already. */
-    known: AiDayData | null,
-  ) {
-    const fetch = async (how: How) => {
-      const answer = known ?? (await AiApi.getAi(formatedString(date, 'yyyy-MM-dd'), code, how));
-      known = null;
-      return answer;
-    };
-    this.load = new Loaded(fetch, { personal: true });
-  }
 
   get #pieces() {
     return this.load.value?.pieces ?? [];

@@ -29,18 +29,3 @@ test.each([
   const { value } = model.price;
   expect([value!.price, value!.couponPrice, model.payText]).toEqual(expected);
 });
-
-test.each([
-  { selected: ['2026-03-04', '2026-03-06'], first: '2026-03-06' },
-  { selected: [], first: '2026-03-05' },
-])('of the days $selected the page opens on $first', async ({ selected, first }) => {
-  const { backend, model } = start();
-  const days = ['2026-03-04', '2026-03-05', 'soon', '2026-03-06'];
-  backend.answers['/ai/app/ldList'] = () => ({
-    dayList: days.map(day => ({ day, selected: selected.includes(day) })),
-  });
-  backend.answers['/ai/app-stat/aiStat'] = () => [];
-  await Promise.all([model.opening.look(), model.statistics.look()]);
-  expect(model.days.map(({ tab }) => tab.day)).toEqual(['2026-03-04', '2026-03-05', '2026-03-06']);
-  expect(model.days[model.index]!.tab.day).toBe(first);
-});

@@ -1,6 +1,6 @@
-import { DayTabEntity } from '../../contest/DayTabEntity';
 import { rowsOf } from '../../core/readRows';
 import { listOf, record, text } from '../../core/record';
+import { DayTabEntity } from '../../kit/days/DayTabEntity';
 import { AiComboEntity, type AiPiece } from '../AiComboEntity';
 import { AiMatchEntity } from '../AiMatchEntity';
 

@@ -7,7 +7,7 @@ import type { AiModelController } from './AiModelController';
 
 /** Tells over the days what the model does, and how it has done so far. */
 export const AiModelHeader = observer(({ model }: { model: AiModelController }) => {
-  const { logo, name, info } = model.opening.value?.first ?? {};
+  const { logo, name, info } = model.strip.opening.value?.first ?? {};
   const groups = FeatureSwitches.aiRecord ? (model.statistics.value ?? []) : [];
   return (
     <div className="flex min-h-174 flex-col items-center px-8 pt-[calc(20px+env(safe-area-inset-top))] pb-12 text-white">

@@ -19,16 +19,17 @@ import { AiModelController } from './AiModelController';
 import { AiModelHeader } from './AiModelHeader';
 
 /** The box of the days. It has its place before they are known, so that nothing moves when they come. */
-const strip = 'mx-8 mb-8 bg-linear-to-b from-[#092546] to-[#071226]';
+const stripBox = 'mx-8 mb-8 bg-linear-to-b from-[#092546] to-[#071226]';
 
 /** What a model says about the matches of some days. The name of the page tells which model it is. */
 export default observer(function AiModelPage() {
   const { name } = usePage();
   const code = AiTypeUtils.getType(name) ?? '';
   const model = useController(() => new AiModelController(code));
-  const { days, index, opening, show } = model;
+  const { days, strip } = model;
+  const { index, show } = strip;
   const swipe = useSwipe();
-  useLoad(opening, ...model.loads);
+  useLoad(strip.opening, ...model.loads);
   useVisits(...model.loads);
 
   return (
@@ -60,14 +61,14 @@ export default observer(function AiModelPage() {
               index={index}
               onIndex={show}
               swipe={swipe}
-              boxClass={strip}
+              boxClass={stripBox}
               selectedFill="bg-linear-to-b from-[#f6fdff] to-[#b1ecff]"
               selectedColor="text-[#030c1a]"
               marker={<AssetImage name="ai_all_hit.png" height={31} alt="全中" className="absolute top-0 right-0" />}
               markedIndexes={model.allHitIndexes}
             />
           ) : (
-            model.waitsFor.phase === 'loading' && <div className={`h-66 rounded-[7px] ${strip}`} />
+            model.waitsFor.phase === 'loading' && <div className={`h-66 rounded-[7px] ${stripBox}`} />
           )
         }
         index={index}

@@ -1,4 +1,4 @@
-import { record, text, truth } from '../core/record';
+import { record, text, truth } from '../../core/record';
 
 /** A day in a strip of dates. */
 export class DayTabEntity extends record({
