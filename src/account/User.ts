@@ -1,5 +1,4 @@
 import { action, observableRef } from 'mobx';
-import { container } from '../core/Container';
 import { Failure } from '../core/Failure';
 import { log } from '../core/log';
 import { ToastUtils } from '../core/ToastUtils';
@@ -9,6 +8,14 @@ import { WsHub } from '../server/WsHub';
 import { MatchFocusStore } from './MatchFocusStore';
 import { UserApi } from './UserApi';
 import { UserInfoEntity } from './UserInfoEntity';
+
+/** Set at the start: what a login needs of the rest of the app. */
+export const logins = {
+  /** Opens the way to log in. */
+  ask: async () => {},
+  /** Hears of everybody who has logged in. */
+  onLogin: () => {},
+};
 
 /** The session: who is logged in, what they follow, and what needs a login. */
 export class User {
@@ -42,7 +49,7 @@ export class User {
     if (User.loginRunning) return undefined;
     User.loginRunning = true;
     try {
-      await container.find('OneTapLoginService').login();
+      await logins.ask();
     } catch (error) {
       log('login', error);
     } finally {
@@ -70,9 +77,8 @@ export class User {
   static doLogRefresh(login: boolean) {
     if (login) {
       User.#forget();
-      void container.find('MatchSettingsService').loadConfig();
       void User.fetchUserInfo();
-      void container.find('AppResourceService').getAppLoginConfig();
+      logins.onLogin();
     } else {
       User.#logOut();
     }

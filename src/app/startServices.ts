@@ -1,7 +1,9 @@
 import { when } from 'mobx';
 import { User } from '../account/User';
+import { container } from '../core/Container';
 import { newVersion } from '../core/newVersion';
 import { pages } from '../core/pages';
+import { shell } from '../kit/shell';
 import { demands } from '../server/ResponseInterceptor';
 import { followDevice } from './followDevice';
 import { initService } from './initService';
@@ -10,6 +12,10 @@ import { initService } from './initService';
 export function startServices() {
   initService();
   followDevice();
+  const tabs = () => container.tryFind('NavigationController');
+  shell.showTab = (route, args) => tabs()?.doJump(route, args) ?? false;
+  shell.hasLoginBar = () => tabs()?.loginFloatVisible ?? false;
+  shell.onMatchScroll = () => tabs()?.onMatchPageScroll();
   newVersion.look = async () => (await import('./update/AppUpdateUtils')).AppUpdateUtils.checkUpdate();
   demands.logOut = () => User.doLogRefresh(false);
   demands.logIn = async () => {

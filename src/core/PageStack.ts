@@ -12,8 +12,6 @@ type View<Props> = (props: Props) => ReactNode | Promise<ReactNode>;
 interface PageFacts {
   /** Whether the analytics see it start and end; they do by default. */
   tracked?: boolean;
-  /** Whether live events may show over it; they may by default. */
-  alerts?: boolean;
   /** Whether what it shows can be kept in the floating window. */
   keepable?: boolean;
   /** The views that it is put together from, fetched along with it when it is likely to open. */

@@ -1,9 +1,9 @@
-import { container } from '../core/Container';
 import { log } from '../core/log';
 import { pages } from '../core/pages';
 import { isWebAddress, openOutside } from '../platform/browser';
 import { isOwnAddress } from '../platform/settings';
 import { openWeb } from './openWeb';
+import { shell } from './shell';
 
 /** Set at the start: the token of the user who is logged in, or the empty text. */
 export const session = { token: () => '' };
@@ -32,9 +32,7 @@ export function openWithToken(address: string) {
 
 /** Opens a page, or the bottom tab that has the name. */
 export function toRoute(path: string, options: Parameters<typeof pages.open>[1] = {}) {
-  const shell = container.tryFind('NavigationController');
-  if (shell?.homeRoutes.includes(path)) shell.doJump(path, options.args);
-  else void pages.open(path, options);
+  if (!shell.showTab(path, options.args)) void pages.open(path, options);
 }
 
 function decode(text: string) {

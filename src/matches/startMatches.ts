@@ -5,25 +5,16 @@ import { preferences } from '../platform/preferences';
 import { ResourceEntity } from '../resources/ResourceEntity';
 import { LocalStore } from '../server/LocalStore';
 import { LeagueCacheService } from './LeagueCacheService';
-import { type ListTab, listTabs } from './list/ListTab';
-import { daysName } from './list/shownList';
+import { SportTabs } from './list/SportTabs';
 import { MatchSettingsService } from './settings/MatchSettingsService';
 import { basketballLists } from './sports/basketballLists';
 import { footballLists } from './sports/footballLists';
-import type { ListKind } from './sports/MatchSport';
 
-const hotList = new ResourceEntity({ title: '热门', content: 'hot' });
-const tabs = [footballLists, basketballLists].flatMap(sport => listTabs(sport, [hotList]));
-
-export const tabOf = (prefix: 'Zq' | 'Lq', kind: ListKind): ListTab =>
-  tabs.find(tab => tab.sport.prefix === prefix && tab.kind === kind)!;
-
-/** For tests: a back end of their own, the services that the match lists ask, and no list yet. */
+/** For tests: a back end of their own, and the services that the match lists ask. */
 export function startMatches() {
   const backend = answerInProcess();
   preferences.open(null);
   loads.user = () => LocalStore.loginAuth?.userId;
-  forgetLists();
   container.remove('MatchSettingsService');
   container.put('MatchSettingsService', () => new MatchSettingsService());
   container.remove('LeagueCacheService');
@@ -31,14 +22,9 @@ export function startMatches() {
   return backend;
 }
 
-/** What is left of the lists when the app starts again. */
-export function forgetLists() {
-  for (const tab of tabs) {
-    const { prefix } = tab.sport;
-    const name = daysName(tab);
-    if (name) container.remove(name);
-    container.remove(`${prefix}LeagueFilterController`, tab.tag);
-    container.remove(`${prefix}MatchListController`, tab.tag);
-    container.remove(`${prefix}FocusListController`);
-  }
+/** For tests: the lists as the app finds them when it starts, with a hot one in each sport. */
+export function openLists() {
+  const lists = { zq: new SportTabs(footballLists), lq: new SportTabs(basketballLists) };
+  for (const tabs of Object.values(lists)) tabs.addHotLists([new ResourceEntity({ title: '热门', content: 'hot' })]);
+  return lists;
 }

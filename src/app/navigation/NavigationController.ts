@@ -101,13 +101,14 @@ export class NavigationController extends Controller {
     if (this.#firstTap && !User.isLogin) void this.#offerLogin(index);
   }
 
-  /** Selects the tab of a route, above which nothing stays open, and hands it the arguments. */
+  /** Selects the tab of a route, above which nothing stays open, and hands it the arguments. Whether there is one. */
   doJump(route: string, args: unknown) {
     const index = this.homeRoutes.indexOf(route);
-    if (index < 0) return;
+    if (index < 0) return false;
     pages.popUntil('/navigation');
     this.#show(index);
     this.tabs[index]?.onJump?.(args);
+    return true;
   }
 
   /** Reloads the match list on show, at most once in two seconds. */
@@ -115,7 +116,7 @@ export class NavigationController extends Controller {
     if (this.matchLoading) return;
     this.#setLoading(true);
     setTimeout(() => this.#setLoading(false), refreshTime);
-    await container.tryFind('MatchTabController')?.getMatchController()?.doRefresh();
+    await container.tryFind('MatchTabController')?.current.list.doRefresh();
   }
 
   onMatchPageScroll() {

@@ -63,7 +63,7 @@ test.each([
 test.each([
   ['a page without alerts', () => open('/login')],
   ['a phone on its side', () => (display.isLandscape = () => true)],
-  ['a sheet that wants silence', () => settings().holdTips(new AbortController().signal)],
+  ['a sheet that wants silence', () => void pages.popup('sheet', () => null, { alerts: false })],
 ])('%s lets no alert show', (_, begin) => {
   begin();
   settings().change(1102, [0, 1]);

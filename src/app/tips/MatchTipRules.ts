@@ -32,8 +32,8 @@ export const MatchTipRules = {
 
 const isSilent = () =>
   pages.routes[place.route]?.alerts === false ||
-  display.isLandscape() ||
-  !container.find('MatchSettingsService').tipsOn;
+  pages.openPages.some(({ kind, alerts }) => kind !== 'page' && !alerts) ||
+  display.isLandscape();
 
 function notify(eventType: number | null, data: MatchTipEntity) {
   const alert = alertOf(eventType, data);

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
@@ -63,13 +62,5 @@ const Sheet = observer(({ info, version, onUpdate }: Props) => {
 
 export const AppUpdateSheet = {
   /** Offers a new version. Only the buttons close the sheet, and no alert covers it. */
-  show: (props: Props) =>
-    pages.popup(
-      'sheet',
-      popup => {
-        container.find('MatchSettingsService').holdTips(popup.signal);
-        return <Sheet {...props} />;
-      },
-      { dismissible: false },
-    ),
+  show: (props: Props) => pages.popup('sheet', () => <Sheet {...props} />, { dismissible: false, alerts: false }),
 };

@@ -1,64 +1,68 @@
 import { beforeEach, expect, test } from 'vitest';
 import { container } from '../../core/Container';
 import type { ListKind } from '../sports/MatchSport';
-import { forgetLists, startMatches, tabOf } from '../startMatches';
-import { filterOf } from './LeagueFilterController';
+import { openLists, startMatches } from '../startMatches';
 
+type Key = 'zq' | 'lq';
 const kinds = ['focus', 'hot', 'all', 'begin', 'schedule', 'end'] as const;
 
-const filters = (prefix: 'Zq' | 'Lq') => kinds.map(kind => filterOf(tabOf(prefix, kind)));
-const followers = (prefix: 'Zq' | 'Lq') =>
-  kinds.filter(kind => filterOf(tabOf(prefix, kind)).quickFilter === 'qingbao').join(' ');
+let lists: ReturnType<typeof openLists>;
+const filterOf = (sport: Key, kind: ListKind) => lists[sport].find(kind).filter;
+const filters = (sport: Key) => kinds.map(kind => filterOf(sport, kind));
+const followers = (sport: Key) => kinds.filter(kind => filterOf(sport, kind).quickFilter === 'qingbao').join(' ');
 
-beforeEach(() => void startMatches());
+beforeEach(() => {
+  startMatches();
+  lists = openLists();
+});
 
-test.each<['Zq' | 'Lq', ListKind, string]>([
-  ['Zq', 'hot', 'hot all begin schedule end'],
-  ['Zq', 'all', 'all begin schedule end'],
-  ['Zq', 'begin', 'begin schedule end'],
-  ['Zq', 'end', 'begin schedule end'],
-  ['Lq', 'hot', 'hot all begin schedule end'],
-  ['Lq', 'begin', 'all begin schedule end'],
-  ['Lq', 'schedule', 'all begin schedule end'],
-])('%s: a quick filter picked on the list %s reaches %s', (prefix, kind, expected) => {
-  filters('Zq');
-  filters('Lq');
-  filterOf(tabOf(prefix, kind)).onSelectMatchType('qingbao');
-  expect(followers(prefix)).toBe(expected);
-  expect(followers(prefix === 'Zq' ? 'Lq' : 'Zq')).toBe('');
+test.each<[Key, ListKind, string]>([
+  ['zq', 'hot', 'hot all begin schedule end'],
+  ['zq', 'all', 'all begin schedule end'],
+  ['zq', 'begin', 'begin schedule end'],
+  ['zq', 'end', 'begin schedule end'],
+  ['lq', 'hot', 'hot all begin schedule end'],
+  ['lq', 'begin', 'all begin schedule end'],
+  ['lq', 'schedule', 'all begin schedule end'],
+])('%s: a quick filter picked on the list %s reaches %s', (sport, kind, expected) => {
+  filters('zq');
+  filters('lq');
+  filterOf(sport, kind).onSelectMatchType('qingbao');
+  expect(followers(sport)).toBe(expected);
+  expect(followers(sport === 'zq' ? 'lq' : 'zq')).toBe('');
 });
 
 test('nothing is shared where the setting is off', () => {
   container.find('MatchSettingsService').change(1107, 0);
-  filters('Zq');
-  filterOf(tabOf('Zq', 'all')).onSelectMatchType('qingbao');
-  expect(followers('Zq')).toBe('all');
+  filters('zq');
+  filterOf('zq', 'all').onSelectMatchType('qingbao');
+  expect(followers('zq')).toBe('all');
 });
 
-test.each<['Zq' | 'Lq', ListKind, string]>([
-  ['Zq', 'all', ''],
-  ['Zq', 'begin', 'all schedule end'],
-  ['Lq', 'all', 'begin schedule end'],
-  ['Lq', 'schedule', ''],
-])('%s: the return of the list %s to the default leaves %s as they were', (prefix, kind, expected) => {
-  filters(prefix);
-  filterOf(tabOf(prefix, 'all')).onSelectMatchType('qingbao');
-  filterOf(tabOf(prefix, kind)).onSelectDefaultMatch();
-  expect(followers(prefix)).toBe(expected);
+test.each<[Key, ListKind, string]>([
+  ['zq', 'all', ''],
+  ['zq', 'begin', 'all schedule end'],
+  ['lq', 'all', 'begin schedule end'],
+  ['lq', 'schedule', ''],
+])('%s: the return of the list %s to the default leaves %s as they were', (sport, kind, expected) => {
+  filters(sport);
+  filterOf(sport, 'all').onSelectMatchType('qingbao');
+  filterOf(sport, kind).onSelectDefaultMatch();
+  expect(followers(sport)).toBe(expected);
 });
 
 test('a list that is shown for the first time takes over the quick filter of all matches, and only then', () => {
-  const all = filterOf(tabOf('Zq', 'all'));
+  const all = filterOf('zq', 'all');
   all.onSelectMatchType('jingcai');
-  const begin = filterOf(tabOf('Zq', 'begin'));
-  expect([begin.quickFilter, filterOf(tabOf('Zq', 'hot')).quickFilter]).toEqual(['jingcai', 'all']);
+  const begin = filterOf('zq', 'begin');
+  expect([begin.quickFilter, filterOf('zq', 'hot').quickFilter]).toEqual(['jingcai', 'all']);
 
   begin.onSelectMatchType('yiji');
-  expect([all.quickFilter, filterOf(tabOf('Zq', 'begin')).quickFilter]).toEqual(['jingcai', 'yiji']);
+  expect([all.quickFilter, filterOf('zq', 'begin').quickFilter]).toEqual(['jingcai', 'yiji']);
 });
 
 test('the filter of all matches survives a restart, and the others follow it', () => {
-  filterOf(tabOf('Lq', 'all')).onSelectMatchType('guandian');
-  forgetLists();
-  expect(filterOf(tabOf('Lq', 'end')).quickFilter).toBe('guandian');
+  filterOf('lq', 'all').onSelectMatchType('guandian');
+  lists = openLists();
+  expect(filterOf('lq', 'end').quickFilter).toBe('guandian');
 });

@@ -1,8 +1,7 @@
 import { action, computed, observable, observableRef } from 'mobx';
-import { Controller, container } from '../../core/Container';
+import { container } from '../../core/Container';
 import type { LeagueEntity } from '../LeagueEntity';
-import { type ListTab, listTab } from '../list/ListTab';
-import { shownList } from '../list/shownList';
+import type { ListTab } from '../list/ListTab';
 import type { ListKind } from '../sports/MatchSport';
 import {
   everything,
@@ -20,19 +19,12 @@ import { filterMatches, idsOf, listLeagues } from './filterMatches';
 import { readFilter, storeFilter } from './filterRecord';
 import { letterGroups } from './letterGroups';
 
-declare module '../../core/Container' {
-  interface Registry {
-    ZqLeagueFilterController: LeagueFilterController;
-    LqLeagueFilterController: LeagueFilterController;
-  }
-}
-
 /** Lists that may share their quick filters. */
 const sharing = ['all', 'begin', 'schedule', 'end'] as const;
 const isSharing = (kind: ListKind) => sharing.some(other => other === kind);
 
 /** The filter of a match list; the days of a tab have one in common. */
-export class LeagueFilterController extends Controller {
+export class LeagueFilterController {
   /** What the list shows. */
   @observableRef accessor choice = everything;
   /** What the filter page shows. If the user leaves it without "确定", the list follows at its next load. */
@@ -41,17 +33,13 @@ export class LeagueFilterController extends Controller {
   @observable accessor barClosed = false;
 
   constructor(readonly tab: ListTab) {
-    super();
+    const { sport, tabs, kind } = tab;
+    if (kind === 'all') this.choice = this.draft = readFilter(sport);
+    else if (isSharing(kind) && this.#isShared()) this.follow(tabs.find('all').filter.quickFilter);
   }
 
   get sport() {
     return this.tab.sport;
-  }
-
-  override onInit() {
-    const { sport, tab } = this;
-    if (tab.kind === 'all') this.choice = this.draft = readFilter(sport);
-    else if (isSharing(tab.kind) && this.#isShared()) this.follow(filterOf(listTab(sport, 'all')).quickFilter);
   }
 
   get quickFilter() {
@@ -90,7 +78,7 @@ export class LeagueFilterController extends Controller {
   }
 
   get #matches() {
-    return shownList(this.tab)?.allList ?? [];
+    return this.tab.list.allList ?? [];
   }
 
   /** The leagues of a kind, with their matches in the list. */
@@ -154,11 +142,8 @@ export class LeagueFilterController extends Controller {
     if (!this.#isShared()) return;
     for (const kind of sharing) {
       if (kind === tab.kind || (kind === 'all' && !sport.reachesAll.includes(tab.kind))) continue;
-      container.tryFind(`${sport.prefix}LeagueFilterController`, listTab(sport, kind).tag)?.follow(quickFilter);
+      const other = tab.tabs.find(kind);
+      if (other.hasFilter) other.filter.follow(quickFilter);
     }
   }
 }
-
-/** The filter of a tab, which may be there before its list. */
-export const filterOf = (tab: ListTab) =>
-  container.put(`${tab.sport.prefix}LeagueFilterController`, () => new LeagueFilterController(tab), { tag: tab.tag });

@@ -10,15 +10,14 @@ import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
 import { Utils } from '../../kit/Utils';
-import { findTab } from '../list/MatchTabController';
-import { openList } from '../list/openList';
+import { matchTab } from '../list/MatchTabController';
 import { LeagueChips } from './LeagueChips';
 import type { LeagueFilterController } from './LeagueFilterController';
 
 /** Lets the user choose the leagues of a match list, whose tag it is opened with. */
 export default observer(function LeagueFilterPage({ args }: { args: string | null }) {
   const { name } = usePage();
-  const [{ filter, matches }] = useState(() => openList(findTab(name, args)));
+  const [{ filter, matches }] = useState(() => matchTab().findTab(name, args).list);
   useLoad(matches);
   const { kind } = filter.draft;
   const swipe = useSwipe();

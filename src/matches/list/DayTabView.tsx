@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { DateFormatUtils } from '../../core/DateFormatUtils';
 import { AssetImage } from '../../kit/AssetImage';
 import { WheelPicker } from '../../kit/sheet/WheelPicker';
@@ -7,16 +6,13 @@ import { DateTabBar } from '../../kit/tabs/DateTabBar';
 import { Pager } from '../../kit/tabs/Pager';
 import { useSwipe } from '../../kit/tabs/useSwipe';
 import { Utils } from '../../kit/Utils';
-import { daysOf } from './DayTabController';
 import { ListFloor } from './ListFloor';
 import type { ListTab } from './ListTab';
 import { MatchList } from './MatchList';
-import { listOf } from './MatchListController';
-import { openList } from './openList';
 
 /** A tab with a match list for each of seven days. */
 export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
-  const [days] = useState(() => daysOf(tab));
+  const days = tab.days!;
   const { dates, index } = days;
   const swipe = useSwipe();
 
@@ -50,9 +46,9 @@ export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
           <DayList key={date.getTime()} tab={tab} date={date} />
         ))}
       </Pager>
-      <ListFloor list={openList(tab)} />
+      <ListFloor list={tab.list} />
     </div>
   );
 });
 
-const DayList = ({ tab, date }: { tab: ListTab; date: Date }) => <MatchList list={listOf(tab, date)} />;
+const DayList = ({ tab, date }: { tab: ListTab; date: Date }) => <MatchList list={tab.listOf(date)} />;

@@ -1,41 +1,63 @@
-import type { ResourceEntity } from '../../resources/ResourceEntity';
-import type { ListKind, MatchSport } from '../sports/MatchSport';
+import { LeagueFilterController } from '../filter/LeagueFilterController';
+import type { ListKind } from '../sports/MatchSport';
+import { ListDays } from './ListDays';
+import { MatchListController } from './MatchListController';
+import type { SportTabs } from './SportTabs';
 
-/** A tab with a match list, or with one for each of seven days. */
-export interface ListTab {
-  sport: MatchSport;
-  kind: ListKind;
+interface Names {
   /** A text, or the address of a picture. */
   label: string;
   /** What a picture says. */
   alt?: string;
-  /** Under which its list and filter are registered; the date of a day follows. */
+  /** Names it to the filter page. */
   tag: string;
   /** Names a hot list to the server. */
-  hotId: string;
+  hotId?: string;
 }
 
-const texts = {
-  focus: ['关注', 'matchFilterTagFocus'],
-  all: ['全部', 'matchFilterTagAll'],
-  begin: ['进行中', 'matchFilterTagBegin'],
-  schedule: ['赛程', 'matchFilterTagSchedule'],
-  end: ['赛果', 'matchFilterTagResult'],
-} as const;
+/** A tab with a match list, or with one for each of seven days. */
+export class ListTab {
+  /** Null where there is only one list. */
+  readonly days: ListDays | null;
+  #filter: LeagueFilterController | null = null;
+  /** By the time of their day. */
+  readonly #lists = new Map<number | undefined, MatchListController>();
 
-export function listTab(sport: MatchSport, kind: Exclude<ListKind, 'hot'>): ListTab {
-  const [label, tag] = texts[kind];
-  return { sport, kind, label, tag, hotId: '' };
+  constructor(
+    readonly tabs: SportTabs,
+    readonly kind: ListKind,
+    readonly names: Names,
+  ) {
+    this.days = kind === 'schedule' || kind === 'end' ? new ListDays(this) : null;
+  }
+
+  get sport() {
+    return this.tabs.sport;
+  }
+
+  /** All days have it in common. */
+  get filter() {
+    return (this.#filter ??= new LeagueFilterController(this));
+  }
+
+  /** Whether it has been shown. Until then it has no filter of its own, and will start with that of all matches. */
+  get hasFilter() {
+    return this.#filter !== null;
+  }
+
+  /** The list on show. */
+  get list() {
+    return this.listOf(this.days?.date);
+  }
+
+  /** The list of a day. It stays, so that its rows show at once again, until the day has left the calendar. */
+  listOf(date?: Date) {
+    const known = this.#lists.get(date?.getTime());
+    if (known) return known;
+    const list = new MatchListController(this, date);
+    const times = this.days?.dates.map(day => day.getTime());
+    for (const time of this.#lists.keys()) if (!times?.includes(time!)) this.#lists.delete(time);
+    this.#lists.set(date?.getTime(), list);
+    return list;
+  }
 }
-
-function hotTab(sport: MatchSport, { imgUrl, title, content }: ResourceEntity): ListTab {
-  const label = imgUrl || title || '';
-  return { sport, kind: 'hot', label, alt: title ?? '', tag: `matchFilterTagHot${label}`, hotId: content ?? '' };
-}
-
-/** The tabs of a sport in their order. */
-export const listTabs = (sport: MatchSport, hotLists: readonly ResourceEntity[]) => [
-  listTab(sport, 'focus'),
-  ...hotLists.map(list => hotTab(sport, list)),
-  ...(['all', 'begin', 'schedule', 'end'] as const).map(kind => listTab(sport, kind)),
-];

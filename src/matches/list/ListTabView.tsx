@@ -1,16 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { User } from '../../account/User';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { HiddenMatchesBar } from './HiddenMatchesBar';
 import { ListFloor } from './ListFloor';
 import type { ListTab } from './ListTab';
 import { MatchList } from './MatchList';
-import { openList } from './openList';
 
 /** A tab with one match list. */
 export const ListTabView = observer(({ tab }: { tab: ListTab }) => {
-  const [list] = useState(() => openList(tab));
+  const { list } = tab;
   return (
     <div className="relative h-full">
       <MatchList list={list} />
@@ -21,7 +19,7 @@ export const ListTabView = observer(({ tab }: { tab: ListTab }) => {
 
 /** The tab with the matches that the user follows. */
 export const FocusTabView = observer(({ tab, onFollow }: { tab: ListTab; onFollow: () => void }) => {
-  const [list] = useState(() => openList(tab));
+  const { list } = tab;
   if (!User.isLogin) {
     return <EmptyView text="登录后才能关注比赛" buttonText="去登录" onTap={() => void User.doLogin()} fill />;
   }

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import { container } from '../../core/Container';
 import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { shell } from '../../kit/shell';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { SkeletonSliverList } from '../../kit/state/SkeletonSliverList';
@@ -21,7 +21,7 @@ import { today } from './today';
 import { ZqMatchCell } from './ZqMatchCell';
 
 /** Each gets the rows of its own sport. */
-const cells = { Zq: ZqMatchCell, Lq: LqMatchCell } as Record<string, unknown>;
+const cells = { zq: ZqMatchCell, lq: LqMatchCell } as Record<string, unknown>;
 
 interface Props {
   list: MatchListController;
@@ -35,13 +35,9 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
     Utils.onEvent('bspd_sx');
     return list.matches.reload();
   };
-  const cell = cells[list.tab.sport.prefix] as ComponentType<CellProps<MatchRow>>;
+  const cell = cells[list.tab.sport.key] as ComponentType<CellProps<MatchRow>>;
   return (
-    <RefreshList
-      handle={list.refresh}
-      onRefresh={refresh}
-      onScroll={() => container.tryFind('NavigationController')?.onMatchPageScroll()}
-    >
+    <RefreshList handle={list.refresh} onRefresh={refresh} onScroll={shell.onMatchScroll}>
       {ad(list.tab)}
       <LoadingWidget
         load={list.matches}
@@ -74,10 +70,10 @@ const DayHeader = observer(({ section }: { section: { date: Date } }) => (
 /** Where the store keeps when the user has closed the ad of a list. */
 const adSlots: Readonly<Record<ListKind, number>> = { hot: 0, all: 0, begin: 1, schedule: 2, end: 3, focus: 4 };
 
-function ad({ sport, kind, label }: ListTab) {
+function ad({ sport, kind, names }: ListTab) {
   const slotIndex = adSlots[kind];
   if (!mayShowAd(closedAds[sport.closedAds], slotIndex)) return null;
-  const pageKey = sport.adKeys[kind] + (kind === 'hot' ? label : '');
+  const pageKey = sport.adKeys[kind] + (kind === 'hot' ? names.label : '');
   return <AdBanner pageKey={pageKey} slotIndex={slotIndex} eventId="ggw_bs" className="mx-8 mt-8" />;
 }
 

@@ -3,21 +3,20 @@ import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
-import { startMatches, tabOf } from '../startMatches';
-import { daysOf } from './DayTabController';
-import { followedOf } from './FocusListController';
-import { listOf } from './MatchListController';
+import { openLists, startMatches } from '../startMatches';
 import { today } from './today';
 
 const all = '/match/app-fb-do/matchAll';
 const evening = new Date(2026, 2, 30, 20);
 
 let backend: ReturnType<typeof startMatches>;
+let lists: ReturnType<typeof openLists>;
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: evening });
   today.refresh();
   backend = startMatches();
+  lists = openLists();
 });
 
 const passTo = (time: Date) => {
@@ -26,7 +25,7 @@ const passTo = (time: Date) => {
 };
 
 test('a late, refused or unreadable reply changes nothing', async () => {
-  const list = listOf(tabOf('Zq', 'all'));
+  const list = lists.zq.find('all').list;
   backend.trouble.next(all, { delay: 50, edit: matches => matches.slice(0, 1) });
   const late = list.matches.reload();
   await list.matches.reload();
@@ -42,7 +41,7 @@ test('a late, refused or unreadable reply changes nothing', async () => {
 
 test('leagues that come with a reload obey the filter', async () => {
   await vi.waitUntil(() => container.find('LeagueCacheService').zqLeagues);
-  const list = listOf(tabOf('Zq', 'all'));
+  const list = lists.zq.find('all').list;
   const { filter } = list;
   backend.trouble.always(all, { edit: matches => matches.map((match: object) => ({ ...match, leagueId: 1001 })) });
   await list.matches.reload();
@@ -58,7 +57,7 @@ test('leagues that come with a reload obey the filter', async () => {
 });
 
 test('a filter page that is left without "确定" counts from the next load on', async () => {
-  const list = listOf(tabOf('Lq', 'all'));
+  const list = lists.lq.find('all').list;
   await list.matches.reload();
   const count = list.showList.length;
   list.filter.onSelectOneLevel();
@@ -72,7 +71,7 @@ test.each([
   ['schedule', '3/30 3/31 4/1 4/2 4/3 4/4 4/5', 0, '3/31 4/1 4/2 4/3 4/4 4/5 4/6', 0],
   ['end', '3/24 3/25 3/26 3/27 3/28 3/29 3/30', 6, '3/25 3/26 3/27 3/28 3/29 3/30 3/31', 5],
 ] as const)('the days of %s follow the calendar, and the chosen one stays', (kind, dates, index, later, laterIndex) => {
-  const days = daysOf(tabOf('Zq', kind));
+  const days = lists.zq.find(kind).days!;
   const told = () => [days.dates.map(date => `${date.getMonth() + 1}/${date.getDate()}`).join(' '), days.index];
   expect(told()).toEqual([dates, index]);
   passTo(new Date(2026, 2, 31, 0, 1));
@@ -85,15 +84,14 @@ test.each([
 });
 
 test('another day has its own matches under the same quick filter, without the leagues hidden by hand', async () => {
-  const tab = tabOf('Lq', 'end');
-  const days = daysOf(tab);
-  const list = listOf(tab, days.date);
+  const tab = lists.lq.find('end');
+  const { list } = tab;
   await list.matches.reload();
   list.filter.onSelectMatchType('yiji');
   list.filter.onTapLeague(list.filter.getLeague(0).find(league => league.selected)!);
   list.filter.onConfirm();
-  days.changeIndex(4);
-  const other = listOf(tab, days.date);
+  tab.days!.changeIndex(4);
+  const other = tab.list;
   await other.matches.reload();
   expect(new Set(other.allList!.map(match => match.matchTime!.slice(0, 10)))).toEqual(new Set(['2026-03-28']));
   expect(other.filter.quickFilter).toBe('yiji');
@@ -101,7 +99,7 @@ test('another day has its own matches under the same quick filter, without the l
 });
 
 test('followed matches come with the login, follow the star and go with the user', async () => {
-  const list = followedOf(tabOf('Lq', 'focus'));
+  const list = lists.lq.find('focus').list;
   const ids = () => list.allList?.map(match => match.id);
   await list.matches.reload();
   expect(list.allList === null).toBe(true);

@@ -1,25 +1,18 @@
-import { computed } from 'mobx';
-import { Controller, container } from '../../core/Container';
+import { computed, reaction } from 'mobx';
+import { User } from '../../account/User';
+import { formatedString } from '../../core/DateFormatUtils';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { filterMatches } from '../filter/filterMatches';
-import { filterOf, type LeagueFilterController } from '../filter/LeagueFilterController';
+import type { LeagueFilterController } from '../filter/LeagueFilterController';
 import type { MatchRow } from '../sports/MatchSport';
 import { groupByDay } from './groupByDay';
 import type { ListTab } from './ListTab';
-import { dayText } from './shownList';
 import { today } from './today';
 
-declare module '../../core/Container' {
-  interface Registry {
-    ZqMatchListController: MatchListController;
-    LqMatchListController: MatchListController;
-  }
-}
-
 /** A list of matches. */
-export class MatchListController extends Controller {
+export class MatchListController {
   readonly filter: LeagueFilterController;
   /** The matches in the server's order. */
   readonly matches: Loaded<readonly MatchRow[]>;
@@ -30,9 +23,15 @@ export class MatchListController extends Controller {
     /** The day of a list that has only one. */
     readonly date?: Date,
   ) {
-    super();
-    this.filter = filterOf(tab);
-    this.matches = new Loaded(() => this.fetch(), { personal: tab.kind === 'focus' });
+    this.filter = tab.filter;
+    const isFollowed = tab.kind === 'focus';
+    this.matches = new Loaded(() => this.#fetch(), { personal: isFollowed });
+    if (isFollowed) {
+      reaction(
+        () => tab.sport.followed.ids.join(),
+        () => void this.matches.renew(),
+      );
+    }
   }
 
   /** Null until they have been loaded. */
@@ -55,10 +54,12 @@ export class MatchListController extends Controller {
     return groupByDay(this.showList, kind === 'hot' || kind === 'focus');
   }
 
-  protected async fetch() {
-    const { sport, kind, hotId } = this.tab;
+  async #fetch() {
+    const { sport, kind, names } = this.tab;
+    if (kind === 'focus' && !User.isLogin) return new Failure();
     today.refresh();
-    const rows = await sport.calls[kind](this.allList ?? [], this.date ? dayText(this.date) : hotId);
+    const which = this.date ? formatedString(this.date, 'yyyy-MM-dd') : (names.hotId ?? '');
+    const rows = await sport.calls[kind](this.allList ?? [], which);
     if (!(rows instanceof Failure)) this.filter.applyDraft();
     return rows;
   }
@@ -76,9 +77,3 @@ export class MatchListController extends Controller {
     return kinds.map(kind => kind.number?.(match)).find(number => number != null) ?? '';
   }
 }
-
-/** The list of a tab, or of one of its days. It stays for as long as the app runs, so that its rows show at once. */
-export const listOf = (tab: ListTab, date?: Date) =>
-  container.put(`${tab.sport.prefix}MatchListController`, () => new MatchListController(tab, date), {
-    tag: date ? tab.tag + dayText(date) : tab.tag,
-  });

@@ -1,55 +1,12 @@
-import { action, computed, observable, observableRef } from 'mobx';
+import { action, computed, observable } from 'mobx';
 import { Controller, container } from '../../core/Container';
-import { atMost } from '../../core/wait';
-import { resourceList, resourcesIn } from '../../resources/resourceList';
 import { basketballLists } from '../sports/basketballLists';
 import { footballLists } from '../sports/footballLists';
-import type { MatchSport } from '../sports/MatchSport';
-import { type ListTab, listTab, listTabs } from './ListTab';
-import { shownList } from './shownList';
+import { SportTabs } from './SportTabs';
 
 declare module '../../core/Container' {
   interface Registry {
     MatchTabController: MatchTabController;
-  }
-}
-
-/** The lists of one sport side by side. */
-export class SportTabs {
-  @observableRef accessor tabs: readonly ListTab[];
-  @observable accessor index: number;
-
-  constructor(readonly sport: MatchSport) {
-    this.tabs = listTabs(sport, []);
-    this.index = this.indexOfAll;
-  }
-
-  get current() {
-    return this.tabs[this.index]!;
-  }
-
-  private get indexOfAll() {
-    return this.tabs.findIndex(tab => tab.kind === 'all');
-  }
-
-  /** Adds the server's hot lists. Without an answer there are none. */
-  async getHotLabel() {
-    await atMost(2000, resourceList(this.sport.hotLists).look());
-    this.#setTabs(listTabs(this.sport, resourcesIn(this.sport.hotLists)));
-  }
-
-  @action changeTab(index: number) {
-    this.index = index;
-  }
-
-  /** Leads to the list of all matches. */
-  changeMatchTab() {
-    this.changeTab(this.indexOfAll);
-  }
-
-  @action #setTabs(tabs: readonly ListTab[]) {
-    this.tabs = tabs;
-    this.changeMatchTab();
   }
 }
 
@@ -69,13 +26,14 @@ export class MatchTabController extends Controller {
     this.#start();
   }
 
-  /** The list on show; none before it has been drawn. */
-  getMatchController() {
-    return shownList(this.current);
-  }
-
   @action changeSport(index: number) {
     this.sportIndex = index;
+  }
+
+  /** The tab whose filter a page shows; without a known tag that of all matches. */
+  findTab(filterRoute: string, tag: string | null) {
+    const sport = this.sports.find(({ sport }) => sport.filterRoute === filterRoute)!;
+    return sport.tabs.find(({ names }) => names.tag === tag) ?? sport.find('all');
   }
 
   @action #start() {
@@ -83,9 +41,5 @@ export class MatchTabController extends Controller {
   }
 }
 
-/** The tab whose filter a page shows; without a known tag that of all matches. */
-export function findTab(route: string, tag: unknown) {
-  const sport = route === footballLists.filterRoute ? footballLists : basketballLists;
-  const tabs = container.tryFind('MatchTabController')?.sports.find(tabs => tabs.sport === sport)?.tabs;
-  return tabs?.find(tab => tab.tag === tag) ?? listTab(sport, 'all');
-}
+/** That of the app. A link may open the filter before the tab has been shown. */
+export const matchTab = () => container.put('MatchTabController', () => new MatchTabController());

@@ -1,6 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { useReload } from '../../kit/list/useReload';
@@ -8,17 +6,17 @@ import { Pager } from '../../kit/tabs/Pager';
 import { PictureTabs } from '../../kit/tabs/PictureTabs';
 import { Utils } from '../../kit/Utils';
 import { sports } from '../../sport/Sport';
-import { MatchTabController } from './MatchTabController';
+import { matchTab } from './MatchTabController';
 import { SportView } from './SportView';
 
 /** The tab "赛事": football and basketball side by side. */
 export default observer(function MatchTabView() {
-  const [tab] = useState(() => container.put('MatchTabController', () => new MatchTabController()));
+  const tab = matchTab();
   const { sportIndex, current } = tab;
   const { event, configRoute, filterRoute } = current.sport;
 
   // While the page is covered, or another bottom tab is on show, it runs no effects.
-  useReload(10, tab.getMatchController()?.matches);
+  useReload(10, current.list.matches);
 
   function goSetting() {
     Utils.onEvent(event, { [event]: 1 });
@@ -43,14 +41,14 @@ export default observer(function MatchTabView() {
           type="button"
           aria-label="筛选"
           className="justify-self-end px-16 py-10"
-          onClick={() => void pages.push(filterRoute, { args: current.tag })}
+          onClick={() => void pages.push(filterRoute, { args: current.names.tag })}
         >
           <AssetImage name="match_filter.png" width={22} />
         </button>
       </header>
       <Pager index={sportIndex} onIndex={index => tab.changeSport(index)}>
         {tab.sports.map(sport => (
-          <section key={sport.sport.prefix} className="h-full">
+          <section key={sport.sport.key} className="h-full">
             {!tab.loading && <SportView sport={sport} />}
           </section>
         ))}

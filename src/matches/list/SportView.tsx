@@ -7,7 +7,7 @@ import { Utils } from '../../kit/Utils';
 import { DayTabView } from './DayTabView';
 import type { ListTab } from './ListTab';
 import { FocusTabView, ListTabView } from './ListTabView';
-import type { SportTabs } from './MatchTabController';
+import type { SportTabs } from './SportTabs';
 import { usePagesAhead } from './usePagesAhead';
 
 /** The match lists of a sport side by side. */
@@ -39,10 +39,10 @@ export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
   );
 });
 
-const labelOf = ({ label, alt = '' }: ListTab) =>
+const labelOf = ({ names: { label, alt = '' } }: ListTab) =>
   label.includes('http') ? <NetworkImage src={label} alt={alt} className="h-29 object-contain" /> : label;
 
 function TabView({ tab, tabs }: { tab: ListTab; tabs: SportTabs }) {
   if (tab.kind === 'focus') return <FocusTabView tab={tab} onFollow={() => tabs.changeMatchTab()} />;
-  return tab.kind === 'schedule' || tab.kind === 'end' ? <DayTabView tab={tab} /> : <ListTabView tab={tab} />;
+  return tab.days ? <DayTabView tab={tab} /> : <ListTabView tab={tab} />;
 }

@@ -223,13 +223,3 @@ test('rows that make no sense leave the settings as they are', async () => {
   await service.loadConfig();
   expect([service.get(1205), service.configTime]).toEqual([0, 0]);
 });
-
-test('alerts come back when the last page that wants silence has closed', () => {
-  const [page, sheet] = [new AbortController(), new AbortController()];
-  service.holdTips(page.signal);
-  service.holdTips(sheet.signal);
-  sheet.abort();
-  expect(service.tipsOn).toBe(false);
-  page.abort();
-  expect(service.tipsOn).toBe(true);
-});

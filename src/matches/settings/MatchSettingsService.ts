@@ -2,7 +2,6 @@ import { action, observableRef } from 'mobx';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { log } from '../../core/log';
-import { onAbort } from '../../core/onAbort';
 import { integer, object, record, text } from '../../core/record';
 import { toInt } from '../../core/text';
 import { untilDone } from '../../core/untilDone';
@@ -55,7 +54,6 @@ export class MatchSettingsService extends Controller {
   /** The user whose settings these are; null before the first login. */
   #account: string | null = null;
   readonly #upload = new SettingsUpload();
-  #tipHolds = 0;
 
   override onInit() {
     oddsCompany.initial = () => this.oddsCompanies.find(company => company.d === 1)?.id ?? 1;
@@ -114,17 +112,6 @@ export class MatchSettingsService extends Controller {
     if (companies instanceof Failure || !companies.length) throw new Error('none');
     this.#takeCompanies(companies);
   });
-
-  /** Whether live events may show as alerts. */
-  get tipsOn() {
-    return this.#tipHolds === 0;
-  }
-
-  /** Lets no alert show until the signal aborts. Sheets and pages that want silence pass their own. */
-  holdTips(signal: AbortSignal) {
-    this.#tipHolds++;
-    onAbort(signal, () => this.#tipHolds--);
-  }
 
   get #records() {
     return [this.zqConfig, this.lqConfig, this.pushConfig];

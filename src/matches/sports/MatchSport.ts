@@ -43,8 +43,6 @@ interface ListCalls {
 
 /** All that tells the match lists of one sport from those of the other. */
 export interface MatchSport extends Sport {
-  /** Begins the names under which its controllers are registered. */
-  prefix: 'Zq' | 'Lq';
   calls: ListCalls;
   /** What the user follows. */
   followed: MatchFocusStore;

@@ -9,7 +9,6 @@ type Rows = readonly LqListEntity[];
 
 export const basketballLists: MatchSport = {
   ...basketball,
-  prefix: 'Lq',
   calls: {
     focus: (known: Rows) => LqMatchApi.getLqFocusList(known),
     hot: (known: Rows, id) => LqMatchApi.getLqHotList(id, known),

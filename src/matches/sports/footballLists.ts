@@ -9,7 +9,6 @@ type Rows = readonly ZqListEntity[];
 
 export const footballLists: MatchSport = {
   ...football,
-  prefix: 'Zq',
   calls: {
     focus: (known: Rows) => ZqMatchApi.getZqMatchFocus(known),
     hot: (known: Rows, id) => ZqMatchApi.getZqHotList(id, known),

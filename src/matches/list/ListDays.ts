@@ -1,27 +1,13 @@
 import { addDays, isSameDay } from 'date-fns';
 import { action, computed, observableRef } from 'mobx';
-import { Controller, container } from '../../core/Container';
-import { filterOf } from '../filter/LeagueFilterController';
 import type { ListTab } from './ListTab';
-import { daysName } from './shownList';
 import { today } from './today';
 
-declare module '../../core/Container' {
-  interface Registry {
-    ZqScheduleController: DayTabController;
-    LqScheduleController: DayTabController;
-    ZqResultController: DayTabController;
-    LqResultController: DayTabController;
-  }
-}
-
-/** A tab with lists for seven days: today and those to come, or today and those past. */
-export class DayTabController extends Controller {
+/** The seven days of a tab that has a list for each: today and those to come, or today and those past. */
+export class ListDays {
   @observableRef private accessor day = today.date;
 
-  constructor(readonly tab: ListTab) {
-    super();
-  }
+  constructor(private readonly tab: ListTab) {}
 
   /** From the earliest to the latest. */
   @computed get dates() {
@@ -45,8 +31,6 @@ export class DayTabController extends Controller {
     const date = this.dates[index];
     if (!date || index === this.index) return;
     this.day = date;
-    filterOf(this.tab).clearLeague();
+    this.tab.filter.clearLeague();
   }
 }
-
-export const daysOf = (tab: ListTab) => container.put(daysName(tab)!, () => new DayTabController(tab));

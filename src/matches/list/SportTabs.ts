@@ -1,0 +1,71 @@
+import { action, observable, observableRef } from 'mobx';
+import { atMost } from '../../core/wait';
+import type { ResourceEntity } from '../../resources/ResourceEntity';
+import { resourceList, resourcesIn } from '../../resources/resourceList';
+import type { ListKind, MatchSport } from '../sports/MatchSport';
+import { ListTab } from './ListTab';
+
+const names = {
+  focus: { label: '关注', tag: 'matchFilterTagFocus' },
+  all: { label: '全部', tag: 'matchFilterTagAll' },
+  begin: { label: '进行中', tag: 'matchFilterTagBegin' },
+  schedule: { label: '赛程', tag: 'matchFilterTagSchedule' },
+  end: { label: '赛果', tag: 'matchFilterTagResult' },
+};
+
+/** The lists of one sport side by side. */
+export class SportTabs {
+  @observableRef accessor tabs: readonly ListTab[];
+  @observable accessor index: number;
+
+  constructor(readonly sport: MatchSport) {
+    this.tabs = (['focus', 'all', 'begin', 'schedule', 'end'] as const).map(
+      kind => new ListTab(this, kind, names[kind]),
+    );
+    this.index = this.indexOfAll;
+  }
+
+  get current() {
+    return this.tabs[this.index]!;
+  }
+
+  /** The first tab of a kind. */
+  find(kind: ListKind) {
+    return this.tabs.find(tab => tab.kind === kind)!;
+  }
+
+  private get indexOfAll() {
+    return this.tabs.indexOf(this.find('all'));
+  }
+
+  /** Adds the server's hot lists. Without an answer there are none. */
+  async getHotLabel() {
+    await atMost(2000, resourceList(this.sport.hotLists).look());
+    this.addHotLists(resourcesIn(this.sport.hotLists));
+  }
+
+  @action changeTab(index: number) {
+    this.index = index;
+  }
+
+  /** Leads to the list of all matches. */
+  changeMatchTab() {
+    this.changeTab(this.indexOfAll);
+  }
+
+  @action addHotLists(lists: readonly ResourceEntity[]) {
+    const [followed, ...others] = this.tabs;
+    this.tabs = [followed!, ...lists.map(list => this.#hotTab(list)), ...others];
+    this.changeMatchTab();
+  }
+
+  #hotTab({ imgUrl, title, content }: ResourceEntity) {
+    const label = imgUrl || title || '';
+    return new ListTab(this, 'hot', {
+      label,
+      alt: title ?? '',
+      tag: `matchFilterTagHot${label}`,
+      hotId: content ?? '',
+    });
+  }
+}
