@@ -62,13 +62,19 @@ export class Backend {
     }
     const { uri, params } = envelope;
     const trouble = this.trouble.take(uri);
-    const reply = this.#answer(uri, params, new Call(this.world, headers), trouble);
-    if (reply.c !== 200) this.#log(`${uri} ${reply.c} ${reply.m}`);
+    const answer = async () => {
+      await pass(trouble.late);
+      const reply = this.#answer(uri, params, new Call(this.world, headers), trouble);
+      if (reply.c !== 200) this.#log(`${uri} ${reply.c} ${reply.m}`);
+      return reply;
+    };
+    const answered = answer();
+    if (trouble.late && trouble.status) return { status: trouble.status, body: '' };
 
+    const reply = await answered;
     const text = trouble.body ?? JSON.stringify(reply);
     if (trouble.silent) await new Promise(() => {});
-    const delay = trouble.delay ?? this.#delay();
-    if (delay) await new Promise(resolve => setTimeout(resolve, delay));
+    await pass(trouble.delay ?? this.#delay());
     return { status: trouble.status ?? 200, body: text };
   }
 
@@ -97,6 +103,10 @@ export class Backend {
     }
   }
 }
+
+const pass = async (time: number | undefined) => {
+  if (time) await new Promise(resolve => setTimeout(resolve, time));
+};
 
 const openForm = (form: FormData) => ({
   uri: uploadPath,

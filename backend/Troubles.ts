@@ -17,6 +17,8 @@ export interface Trouble {
   delay?: number;
   /** No reply ever arrives. */
   silent?: boolean;
+  /** Milliseconds until the call is carried out at all. By then the app may have given up waiting; an HTTP status comes at once. */
+  late?: number;
 }
 
 /** The troubles that tests ask for, by the API path of the calls that they befall. */

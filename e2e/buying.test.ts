@@ -124,6 +124,33 @@ test('a payment that was out when the phone ended the app is not forgotten', asy
   await app.sees('开通成功');
 });
 
+test('an order that the server carries out long after is found, and not sold twice', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.follow('/home/vip');
+  await app.tap('立即开通');
+  await app.trouble('/user/app-user-vip/pay', { late: 8000, status: 504 });
+  app.expectError(/504/);
+  await app.tap('确认支付');
+  await app.sees('支付结果确认中', /请勿重复支付/);
+  await app.tap('知道了');
+  await app.tap('立即开通');
+  await app.sees('上一笔支付正在确认中');
+
+  await app.page.waitForTimeout(5000);
+  await app.restart();
+  await app.enter();
+  await app.follow('/home/vip');
+  await app.sees('2026-04-04 到期');
+  await app.tap('立即续费');
+  await app.sees('上次支付已到账，有效期至2026-04-04', '确认支付');
+  await app.tap('上次支付已到账，有效期至2026-04-04');
+  await app.tap('关闭');
+  await app.seesNot('确认支付');
+  await app.sees('2026-04-04 到期');
+});
+
 test('whoever has long been here finds all orders and coupons', async ({ app }) => {
   await app.open({ width: 360, hasPast: true });
   await app.enter();

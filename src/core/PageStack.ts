@@ -50,6 +50,9 @@ export type RouteName = keyof Routes;
 type Opening<Args> = null extends Args
   ? [options?: PushOptions & { args?: Args | undefined }]
   : [options: PushOptions & { args: Args | null | undefined }];
+interface PopupOptions extends PageOptions {
+  signal?: AbortSignal | undefined;
+}
 
 /** The pages and popups of the app. */
 export class PageStack {
@@ -86,7 +89,8 @@ export class PageStack {
     return this.openPages.at(-1);
   }
 
-  @computed private get topPage() {
+  /** The page on top, whatever popups stand over it. */
+  @computed get topPage() {
     return this.openPages.findLast(page => page.kind === 'page');
   }
 
@@ -190,10 +194,15 @@ export class PageStack {
     return opened;
   }
 
-  /** Shows a popup and waits for the result that it closes itself with. */
-  popup<Result>(kind: 'dialog' | 'sheet', view: (popup: Page<unknown, Result>) => ReactNode, options?: PageOptions) {
+  /** Shows a popup and waits for the result that it closes itself with. It gives none when the signal closes it. */
+  popup<Result>(
+    kind: 'dialog' | 'sheet',
+    view: (popup: Page<unknown, Result>) => ReactNode,
+    { signal, ...options }: PopupOptions = {},
+  ) {
     const popup = this.add(new Page<unknown, Result>(kind, '', options));
     popup.show(view(popup));
+    if (signal) void popup.result.then(onAbort(signal, () => popup.close()));
     return popup.result;
   }
 

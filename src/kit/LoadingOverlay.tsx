@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { pages } from '../core/pages';
 import { overlay } from '../core/ToastUtils';
-import { LoadingSpinner } from './LoadingSpinner';
+import { LoadingBox } from './LoadingBox';
 
 /** While the next page is fetched. */
 const opening = { text: null, loading: true, dismissible: false };
@@ -16,18 +16,7 @@ export const LoadingOverlay = observer(() => {
       className={item ? 'absolute inset-0 grid touch-none place-items-center p-40 in-[[inert]]:z-2' : undefined}
       onClick={() => item?.dismissible && overlay.close(item)}
     >
-      {item && (
-        <div
-          className={`flex max-w-full flex-col items-center gap-12 rounded-10 bg-[#4c4c4c] px-20 py-15 text-15 text-white ${item.loading ? 'animate-late' : ''}`}
-        >
-          {item.loading && <LoadingSpinner size={45} />}
-          {item.text ? (
-            <span className="wrap-anywhere whitespace-pre-line text-center">{item.text}</span>
-          ) : (
-            <span className="sr-only">加载中</span>
-          )}
-        </div>
-      )}
+      {item && <LoadingBox {...item} />}
     </div>
   );
 });

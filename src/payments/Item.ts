@@ -26,6 +26,8 @@ export interface Item {
   couponsOf?: string;
   /** What packages of different length open alike. By default each item is a thing of its own. */
   opens?: string;
+  /** Whether the user sees that it is open for some time, and prolongs that. */
+  renews?: boolean | undefined;
   /** What buying it is called. The texts for the user put 成功 or 失败 after it. */
   verb: string;
   /** Whether users who close the pay sheet are told that they have not bought. */
@@ -34,6 +36,6 @@ export interface Item {
   eventId: string;
   /** Asks the server how it stands. Let it reload what the page shows: then that is up to date after every purchase. */
   getOffer(): Promise<Offer | Failure>;
-  /** Places the order that takes the coins. */
-  order(coupon: UsableCouponEntity | null, price: number): Promise<true | Failure>;
+  /** Places the order that takes the coins. The serial number is the same when it may be a repetition. */
+  order(coupon: UsableCouponEntity | null, price: number, serial: string): Promise<true | Failure>;
 }

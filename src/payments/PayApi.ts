@@ -49,7 +49,7 @@ export const PayApi = {
   /** Orders coins, a package or any amount of yuan, and gives the certificate to pay with. */
   generatePay(itemId: string | null, payAmt: number) {
     const params = { itemId: itemId ?? 0, payAmt, payType: alipay, userId: userId() };
-    return ask('/user/app-pay/create', certificate, params, { showLoading: true });
+    return ask('/user/app-pay/create', certificate, params);
   },
 
   /** Orders something, part of it for money, and gives the certificate to pay with. */
@@ -84,9 +84,9 @@ export const PayApi = {
 
   secretOrder: (priceId: number, coupon: Coupon) => order('/info/app-reveal/order', coupon, { priceId }),
 
-  /** Its serial number keeps the server from booking it twice. */
-  subsOrder: (expertId: string, subsType: number, gold: number, coupon: Coupon) =>
-    order('/plan/app-idea/expertSubs', coupon, { gold, expertId, seq: String(Date.now() * 1000), subsType }),
+  /** By its serial number the server knows an order that it has booked already. */
+  subsOrder: (expertId: string, subsType: number, gold: number, coupon: Coupon, seq: string) =>
+    order('/plan/app-idea/expertSubs', coupon, { gold, expertId, seq, subsType }),
 
   vipOrder: (priceId: number, coupon: Coupon) => order('/user/app-user-vip/pay', coupon, { priceId }),
 };

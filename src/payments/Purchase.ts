@@ -1,3 +1,5 @@
+import { User } from '../account/User';
+import { rewriteTime } from '../core/DateFormatUtils';
 import { Failure } from '../core/Failure';
 import { pages } from '../core/pages';
 import { ToastUtils } from '../core/ToastUtils';
@@ -25,45 +27,88 @@ export class Purchase {
   readonly isSameUser = rememberUser();
   readonly #id: string;
   /** The attempt before, if nobody knows how it ended. */
-  readonly #last: UnsettledOrder | undefined;
+  #last: UnsettledOrder | undefined;
+  /** This attempt, from when on it may buy something. */
+  #order: UnsettledOrder | undefined;
 
   constructor(
     readonly item: Item,
     readonly offer: Offer,
+    /** The user's coins. */
+    readonly gold: number,
+    /** Closes the dialogs. */
+    readonly signal: AbortSignal,
   ) {
     this.#id = [userId(), item.scene, item.opens ?? item.id].join(' ');
     this.#last = unsettled.find(this.#id);
   }
 
-  /**
-   * Whether the last order has gone through after all, or the user prefers to wait for it. Gives nothing when the item
-   * may be sold.
-   */
-  async askAboutLast(): Promise<Bought | undefined> {
-    if (!this.#last) return undefined;
-    if (isBought(this.#last, this.offer)) return this.succeed(`上次支付已确认，${this.item.verb}成功`);
-    if (!this.#last.isOpen) return undefined;
-    const content = '再次购买可能会重复付款，确定要继续吗？';
-    return (await ConfirmDialog.alert('上一笔支付正在确认中', { content, confirmText: '继续购买' })) ? undefined : null;
+  /** Whether it may still buy something, whatever the user does. */
+  get isOut() {
+    return !!this.#order;
   }
 
-  /** Keeps in mind that the item may be bought from now on; an open end, that this may take long. */
-  begin = (isOpen = true) => {
+  /**
+   * Finds out how the last order has ended. Gives what users must know before they buy, if anything, or else whether they
+   * have got what they want.
+   */
+  async settleLast(): Promise<Bought | string> {
+    const { item, offer } = this;
+    if (!this.#last) return '';
+    if (isBought(this.#last, offer)) {
+      if (!item.renews) return this.succeed(`上次支付已确认，${item.verb}成功`);
+      this.#forgetLast();
+      return `上次支付已到账，有效期至${rewriteTime(offer.endTime, 'yyyy-MM-dd')}`;
+    }
+    if (this.#last.hasBecomeCoins(this.gold)) {
+      this.#forgetLast();
+      return '上次支付的金额已存入球币余额';
+    }
+    if (offer.price === null) return '';
+    const content = '再次购买可能会重复付款，确定要继续吗？';
+    const options = { content, confirmText: '继续购买', signal: this.signal };
+    return (await ConfirmDialog.alert('上一笔支付正在确认中', options)) ? '' : null;
+  }
+
+  #forgetLast() {
+    this.#last = undefined;
+    unsettled.set(this.#id, undefined);
+  }
+
+  /** Keeps in mind that the item may be bought from now on, for coins or partly for money. */
+  begin = (money: number | null = null) => {
     const { owned = null, endTime = null } = this.offer;
-    const order = { id: this.#id, time: Date.now(), owned, endTime, isOpen: isOpen || !!this.#last?.isOpen };
-    unsettled.set(this.#id, new UnsettledOrder(order));
+    const last = this.#last;
+    if (money !== null) unsettled.loseTrackOfCoins();
+    this.#order = new UnsettledOrder({
+      id: this.#id,
+      time: Date.now(),
+      owned,
+      endTime,
+      goods: this.item.id,
+      serial: (last?.goods === this.item.id && last.serial) || String(Date.now() * 1000),
+      money,
+      // With two orders out, nobody could tell whose money has come.
+      gold: last ? null : this.gold,
+    });
+    unsettled.set(this.#id, this.#order);
+    return this.#order;
   };
 
   /** The attempt has certainly bought nothing. */
-  drop = () => unsettled.set(this.#id, this.#last);
+  drop = () => {
+    // By then another may have followed, and is out.
+    if (unsettled.find(this.#id)?.time === this.#order?.time) unsettled.set(this.#id, this.#last);
+    this.#order = undefined;
+  };
 
   /** Places the order that takes the coins. */
   async order(coupon: UsableCouponEntity | null): Promise<Bought> {
     const { item, offer } = this;
-    this.begin(false);
-    const answer = await item.order(coupon, offer.price!);
-    // It is never sent again: it may have been carried out.
-    if (answer instanceof Failure && answer.code === null) return this.#confirmOrder();
+    const { serial } = this.begin();
+    const answer = await item.order(coupon, offer.price!, serial!);
+    // It is never sent again: it may have been carried out, or will be.
+    if (answer instanceof Failure && answer.code === null) return this.confirm();
 
     void item.getOffer();
     if (answer === true) {
@@ -73,24 +118,24 @@ export class Purchase {
     this.drop();
     if (answer.code !== tooFew) return this.fail(answer.message || `${item.verb}失败，请重试`);
     await wait(500);
-    if (this.isSameUser() && (await ConfirmDialog.alert('余额不足，是否前往充值'))) void pages.push('/my/recharge');
+    const { signal } = this;
+    if (this.isSameUser() && (await ConfirmDialog.alert('余额不足，是否前往充值', { signal }))) {
+      void pages.push('/my/recharge');
+    }
     return false;
   }
 
-  async #confirmOrder() {
-    const bought = await this.#lookForIt();
-    if (bought) return this.succeed();
-    if (bought === null) {
-      this.begin();
-      return this.#leaveOpen();
+  /** Finds out how an order has ended of which no reply tells. */
+  async confirm(text?: string): Promise<Bought> {
+    const end = await this.#lookForEnd();
+    if (end === 'bought') return this.succeed(text);
+    if (end === 'coins') {
+      this.drop();
+      await this.#tell('支付金额已存入球币余额', '商品未能购买，您可以用这些球币重新购买。');
+      return false;
     }
-    return this.fail(`${this.item.verb}失败，请重试`);
-  }
-
-  /** Finds out whether the server has got the money and sold the item for it. */
-  async confirmPayment(isPaid: boolean) {
-    if (!(await this.#lookForIt())) return this.#leaveOpen();
-    return this.succeed(isPaid ? '支付成功' : undefined);
+    await this.#tell('支付结果确认中', '结果稍后可在“我的订单”中查看，请勿重复支付。');
+    return null;
   }
 
   succeed(text = `${this.item.verb}成功`) {
@@ -104,24 +149,39 @@ export class Purchase {
     return false;
   }
 
-  async #leaveOpen() {
-    const content = '结果稍后可在“我的订单”中查看，请勿重复支付。';
-    if (this.isSameUser()) await ConfirmDialog.singleBUTTON('支付结果确认中', content);
-    return null;
+  async #tell(title: string, content: string) {
+    if (this.isSameUser()) await ConfirmDialog.singleBUTTON(title, content, { signal: this.signal });
   }
 
-  /** Looks a few times whether the item has been bought; null when the server doesn't tell, or not in time. */
-  async #lookForIt(): Promise<Bought> {
-    const end = Date.now() + patience;
+  async #lookForEnd() {
     const closeLoading = ToastUtils.loading('正在确认支付结果');
-    let bought: Bought = null;
+    try {
+      return await this.#look();
+    } finally {
+      closeLoading();
+    }
+  }
+
+  /** Looks a few times whether the item has been bought, or its money has come as coins. */
+  async #look(): Promise<'bought' | 'coins' | 'open'> {
+    const end = Date.now() + patience;
+    let hasBecomeCoins = false;
     for (const pause of [0, 1000, 2000]) {
       await wait(pause);
-      const now = this.isSameUser() ? await this.item.getOffer() : new Failure();
-      bought = now instanceof Failure ? null : isBought(this.offer, now);
-      if (bought || !this.isSameUser() || Date.now() > end) break;
+      if (!this.isSameUser() || Date.now() > end) break;
+      const now = await this.item.getOffer();
+      if (now instanceof Failure || !this.isSameUser()) continue;
+      if (isBought(this.offer, now)) return 'bought';
+      // The coins come first, and the server takes them for the item a moment later.
+      if (hasBecomeCoins) return 'coins';
+      hasBecomeCoins = await this.#hasBecomeCoins();
     }
-    closeLoading();
-    return this.isSameUser() ? bought : null;
+    return 'open';
+  }
+
+  async #hasBecomeCoins() {
+    if (!this.#order?.money) return false;
+    await User.fetchUserInfo({ fetchFocus: false });
+    return this.isSameUser() && this.#order.hasBecomeCoins(User.userInfo?.qiuGold);
   }
 }

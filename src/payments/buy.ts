@@ -1,21 +1,16 @@
 import { User } from '../account/User';
 import { Failure } from '../core/Failure';
 import { invalidate } from '../core/Load';
-import { oneAtATime } from '../core/oneAtATime';
 import { pages } from '../core/pages';
 import { overlay, ToastUtils } from '../core/ToastUtils';
-import { wait } from '../core/wait';
 import { waitFor } from '../core/waitFor';
 import { Utils } from '../kit/Utils';
 import { rememberUser } from '../server/rememberUser';
 import { CouponApi } from './CouponApi';
 import type { Bought, Item } from './Item';
 import { isBought, Purchase } from './Purchase';
+import { payAlone } from './payAlone';
 import { PaySheet } from './sheet/PaySheet';
-import { PaySheetController } from './sheet/PaySheetController';
-
-/** Only one payment runs at a time, whatever is paid for. */
-export const payAlone = oneAtATime(<T>(pay: () => Promise<T>) => pay());
 
 /**
  * Sells an item: asks for the login, shows the price of this moment in the pay sheet, with the coupons that serve, and
@@ -26,9 +21,8 @@ export async function buy(item: Item): Promise<Bought> {
     await User.doLogin();
     return false;
   }
-  await leaveCoveredSheet();
-  const bought = await payAlone(async () => {
-    const bought = await sell(item);
+  const bought = await payAlone(async signal => {
+    const bought = await sell(item, signal);
     if (bought !== false) invalidate();
     if (bought !== null) Utils.onEvent(item.eventId + (bought ? '_qrzf' : '_qxzf'));
     void User.fetchUserInfo({ fetchFocus: false });
@@ -37,45 +31,38 @@ export async function buy(item: Item): Promise<Bought> {
   return bought === undefined ? false : bought;
 }
 
-/** Whoever has followed a notification from a pay sheet to another page, and buys there, has given it up. */
-async function leaveCoveredSheet() {
-  const sheet = pages.openPages.slice(0, -1).find(page => page.tryFind(PaySheetController));
-  if (!sheet?.mayGoBack()) return;
-  sheet.close();
-  await wait(0);
-}
-
-/** The news, if any, tell why the sheet opens again. */
-async function sell(item: Item, news = ''): Promise<Bought> {
+/** The signal closes what is open. The news, if any, tell why the sheet opens again. */
+async function sell(item: Item, signal: AbortSignal, news = ''): Promise<Bought> {
   const isSameUser = rememberUser();
-  const { signal } = pages.top!;
-  const asked = await waitFor(signal, '加载失败，请检查网络', () => prepare(item));
+  const { signal: leaving } = pages.top!;
+  const asked = await waitFor(leaving, '加载失败，请检查网络', () => prepare(item));
   if (asked instanceof Failure || !isSameUser()) return false;
 
-  const { offer, ...terms } = asked;
-  const purchase = new Purchase(item, offer);
-  const last = await purchase.askAboutLast();
-  if (last !== undefined) return last;
+  const { offer, gold, coupons } = asked;
+  const purchase = new Purchase(item, offer, gold, signal);
+  const last = await purchase.settleLast();
+  if (typeof last !== 'string') return last;
   if (offer.owned) return purchase.succeed('您已购买过，无需重复支付');
-  if (offer.price === null) return purchase.fail(offer.whyClosed ?? '该商品已下架');
+  if (offer.price === null) return purchase.fail(last || (offer.whyClosed ?? '该商品已下架'));
 
-  const request = { scene: item.scene, id: item.id, price: offer.price, ...terms };
-  const answer = PaySheet.show({ ...request, onPaying: purchase.begin, onUnpaid: purchase.drop });
-  if (news) ToastUtils.show(news);
+  const request = { scene: item.scene, id: item.id, price: offer.price, gold, coupons };
+  const answer = PaySheet.show({ ...request, onPaying: purchase.begin, onUnpaid: purchase.drop }, signal);
+  if (last || news) ToastUtils.showDismiss(last || news, 3);
   const result = await answer;
-  if (!result) return item.tellsClosing ? purchase.fail('购买失败') : false;
-  if (result.code === 'failed') {
+  // However the sheet has closed, the money may be gone.
+  if (result === 'paid' || purchase.isOut) return purchase.confirm(result && '支付成功');
+  if (!result) return item.tellsClosing && !last && !signal.aborted ? purchase.fail('购买失败') : false;
+  if (result === 'failed') {
     void item.getOffer();
     // A word of the server stays until it has been read.
     return overlay.item ? false : purchase.fail('购买失败');
   }
-  if (result.code !== 'coins') return purchase.confirmPayment(result.code === 'paid');
 
   // The order in coins names no price, and the sheet may have been open for long.
-  const now = await waitFor(signal, '加载失败，请检查网络', () => item.getOffer());
+  const now = await waitFor(leaving, '加载失败，请检查网络', () => item.getOffer());
   if (now instanceof Failure || !isSameUser()) return false;
-  if (now.price !== offer.price) return sell(item, '价格已更新，请重新确认');
-  if (isBought(offer, now)) return sell(item, '您刚刚已购买过，请确认是否再次购买');
+  if (now.price !== offer.price) return sell(item, signal, '价格已更新，请重新确认');
+  if (isBought(offer, now)) return sell(item, signal, '您刚刚已购买过，请确认是否再次购买');
   return purchase.order(result.coupon);
 }
 

@@ -1,18 +1,27 @@
+import { reaction } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import type { Trouble } from '../../backend/Troubles';
 import { Random } from '../../backend/world/Random';
 import { pages } from '../core/pages';
+import { overlay } from '../core/ToastUtils';
 import { wait } from '../core/wait';
+import { ConfirmDialog } from '../kit/dialog/ConfirmDialog';
 import { alipay, type PayOutcome } from '../platform/alipay';
 import { userId } from '../server/LocalStore';
 import { buy } from './buy';
 import { roundCoins } from './coins';
+import type { Bought, Item } from './Item';
 import type { PaySheetController } from './sheet/PaySheetController';
 import { handle, listen, openShop, paths } from './testShop';
 
-/** The call is carried out, or not, and its reply comes late, refuses, can't be read or never arrives. */
+/** After the app has given up waiting. */
+const late = 26_000;
+
+/** The call is carried out, or not, or late, and its reply comes late, refuses, can't be read or never arrives. */
 const troubles: readonly Trouble[] = [
   { delay: 4000 },
+  { late },
+  { late, status: 504 },
   { silent: true },
   { status: 502 },
   { body: 'no JSON' },
@@ -20,49 +29,122 @@ const troubles: readonly Trouble[] = [
   { code: 500, silent: true },
 ];
 
-const endings: readonly [PayOutcome, isPaid: boolean][] = [
+const endings: readonly [PayOutcome, isPaid: boolean, isLate?: boolean][] = [
   ['paid', true],
   ['paid', true],
   ['cancelled', false],
   ['failed', false],
   ['open', true],
+  ['open', true, true],
   ['open', false],
 ];
+
+/** A tap on what is sold. */
+interface Attempt {
+  /** What the sheet showed at the last confirmation. */
+  price: number;
+  money: number;
+  /** When the order in coins was sent. */
+  orderedAt?: number;
+  /** Whether the user wants to buy though an earlier order may still be carried out. */
+  insists?: boolean;
+  answer?: Bought;
+}
 
 test.each(Array.from({ length: 16 }, (_, seed) => seed))(
   'whatever happens, users pay once, what they have agreed to, and know what they have bought (%i)',
   async seed => {
     const random = new Random(seed, 'buy');
-    const { backend, world, me, stranger, goods, item, logIn, hold, orders } = openShop();
+    const { backend, world, me, stranger, goods, vip, itemOf, logIn, hold, orders } = openShop();
     const { told, unread } = listen();
-
-    /** What the sheet showed at the last confirmation. */
-    let agreed = { price: -1, money: -1 };
+    const attempts: Attempt[] = [];
+    /** Those of which the user doesn't know how they have ended. */
+    const open = new Set<Attempt>();
+    /** How often the user has been told of a purchase. */
+    let known = 0;
     const faults: string[] = [];
-    let payments: Promise<unknown>[] = [];
-    vi.spyOn(alipay, 'pay').mockImplementation(certificate => {
-      const amount = Number(new URLSearchParams(certificate).get('amount'));
-      if (amount !== agreed.money) faults.push(`asked for ${amount} in place of ${agreed.money}`);
-      const [outcome, isPaid] = random.pick(endings);
-      const payment = wait(random.below(8000)).then(() => {
-        world.cashier.next = { status: '', isPaid };
-        world.cashier.pay(certificate);
-        return outcome;
-      });
-      payments.push(payment);
-      return payment;
+
+    let running!: Attempt;
+    const beginOrder = () => {
+      if (open.size && !open.has(running) && !running.insists) faults.push('nobody was asked about the last order');
+      open.add(running);
+      return running;
+    };
+    const learn = () => {
+      open.clear();
+      if (++known > orders().length) faults.push('told of a purchase that there is not');
+    };
+    reaction(
+      () => overlay.item?.text,
+      text => text?.startsWith('上次支付已到账') && learn(),
+    );
+    reaction(
+      () => overlay.item?.text,
+      text => text?.startsWith('上次支付的金额') && open.clear(),
+    );
+    const ask = ConfirmDialog.alert;
+    vi.spyOn(ConfirmDialog, 'alert').mockImplementation(async (title, options) => {
+      const answer = await ask(title, options);
+      if (answer && title === '上一笔支付正在确认中') running.insists = true;
+      return answer;
     });
 
+    const payments: Promise<unknown>[] = [];
+    vi.spyOn(alipay, 'pay').mockImplementation(certificate => {
+      const amount = Number(new URLSearchParams(certificate).get('amount'));
+      if (amount !== running.money) faults.push(`asked for ${amount} in place of ${running.money}`);
+      const attempt = beginOrder();
+      const [outcome, isPaid, isLate] = random.pick(endings);
+      const time = random.below(8000);
+      const payment = wait(isLate ? late : time).then(() => {
+        world.cashier.next = { status: '', isPaid };
+        world.cashier.pay(certificate);
+      });
+      payments.push(payment);
+      return wait(time).then(() => {
+        if (outcome === 'cancelled' || outcome === 'failed') open.delete(attempt);
+        return outcome;
+      });
+    });
+
+    async function tap() {
+      const attempt: Attempt = { price: -1, money: -1 };
+      const item = itemOf(attempts.push(attempt));
+      /** How many texts there had been when its turn came. */
+      let before: number | undefined;
+      const spied: Item = {
+        ...item,
+        getOffer() {
+          before ??= told.length;
+          running = attempt;
+          return item.getOffer();
+        },
+        order(...terms) {
+          beginOrder().orderedAt = Date.now();
+          return item.order(...terms);
+        },
+      };
+      const answer = (attempt.answer = await buy(spied));
+      const texts = before === undefined ? '' : told.slice(before).join();
+      if (answer === false) open.delete(attempt);
+      if (answer) learn();
+      if (answer !== false && texts.includes('失败')) faults.push(`${answer} was called a failure: ${texts}`);
+      // Whoever has taken over the phone hears nothing of it.
+      if (userId() === me.id && texts.includes('成功') !== !!answer) faults.push(`${answer} was told as ${texts}`);
+    }
+
+    const cover = () => void pages.open('/page', { again: true });
     const confirm = (sheet: PaySheetController) => {
-      if (sheet.phase === 'ready') agreed = { price: sheet.priceReal, money: sheet.needPay };
+      if (sheet.phase === 'ready') Object.assign(running, { price: sheet.priceReal, money: sheet.needPay });
       void sheet.pay();
     };
     const acts: ((sheet: PaySheetController) => unknown)[] = [
       ...Array(7).fill(confirm),
       sheet => [confirm(sheet), confirm(sheet)],
       sheet => sheet.choose(random.pick([null, ...sheet.request.coupons])),
-      sheet => pages.top!.close(sheet.closeResult),
+      () => pages.top!.close(),
       () => pages.back(),
+      cover,
     ];
     /** What happens elsewhere. */
     const events = [
@@ -72,11 +154,11 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
       () => world.accounts.expire(),
       () => hold(me.ledger.balance / 2),
       () => (random.pick(me.coupons).orderId ??= 'elsewhere'),
+      () => void vip.reload(),
+      () => void vip.renew(),
     ];
 
-    /** Orders that have gone through and of which the user doesn't know yet. */
-    let unknown = 0;
-    for (let tap = 0; tap < 15; tap++) {
+    for (let round = 0; round < 15; round++) {
       logIn();
       hold(random.between(0, 100));
       backend.trouble.clear();
@@ -84,43 +166,45 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
         const word = path === paths.bill && { text: '系统繁忙' };
         if (random.chance(0.15)) backend.trouble.next(path, { ...random.pick(troubles), ...word });
       }
-      told.length = 0;
-      payments = [];
-      const before = orders().length;
 
-      const bought = Promise.all(Array.from({ length: random.between(1, 2) }, () => buy(item)));
+      const taps = Array.from({ length: random.between(1, 2) }, tap);
+      const over = (async () => {
+        for (const answer of taps) await answer;
+      })();
       let isOver = false;
-      void bought.finally(() => (isOver = true));
+      void over.finally(() => (isOver = true));
       void (async () => {
         while (!isOver) {
           await wait(random.below(12_000));
           if (!isOver) random.pick(events)();
         }
       })();
-      const answers = await handle(
-        { sheet: sheet => random.pick(acts)(sheet), dialog: () => random.chance(0.5) },
-        bought,
+      await handle(
+        {
+          sheet: sheet => random.pick(acts)(sheet),
+          dialog: () => (random.chance(0.2) ? cover() : random.chance(0.5)),
+          page: () => (userId() === me.id && random.chance(0.5) ? taps.push(tap()) : pages.back()),
+        },
+        over,
       );
-      await Promise.all(payments);
+      while (pages.openPages.length > 1) pages.pop();
       await wait(2000);
-
-      const fresh = orders().slice(0, orders().length - before);
-      const state = JSON.stringify({ tap, answers, told, unknown, fresh: fresh.length, agreed });
-      const texts = told.join();
-      if (answers.includes(true)) {
-        expect(fresh.length + unknown, state).toBe(1);
-        expect(texts, state).not.toMatch(/失败/);
-        unknown = 0;
-      } else if (answers.includes(null)) {
-        unknown += fresh.length;
-        expect(unknown, state).toBeLessThanOrEqual(1);
-        expect(texts, state).not.toMatch(/失败/);
-      } else expect(fresh.length, state).toBe(0);
-      // Whoever has taken over the phone hears nothing of it.
-      if (userId() === me.id) expect(/成功/.test(texts), state).toBe(answers.includes(true));
-      for (const { gold } of fresh) expect(gold, state).toBe(roundCoins(agreed.price));
-      expect([faults, unread], state).toEqual([[], []]);
-      expect(stranger.account.ledger.records, state).toHaveLength(1);
+      expect([faults, unread], `round ${round}`).toEqual([[], []]);
     }
+
+    // What was late has come by now.
+    await Promise.all(payments);
+    await wait(late);
+    attempts.forEach(({ price, orderedAt, answer }, i) => {
+      const bought = orders().filter(({ goods }) => goods === String(i + 1));
+      expect(bought.length, `attempt ${i + 1} was answered with ${answer}`).toBeLessThanOrEqual(
+        answer === false ? 0 : 1,
+      );
+      for (const { gold, time } of bought) {
+        // An order in coins names no price: late, it costs what it costs by then.
+        if (!orderedAt || time < orderedAt + late) expect(gold).toBe(roundCoins(price));
+      }
+    });
+    expect(stranger.account.ledger.records).toHaveLength(1);
   },
 );

@@ -4,11 +4,12 @@ import { answerInProcess } from '../../backend/inProcess';
 import { writeTime } from '../../backend/world/calendar';
 import { User } from '../account/User';
 import { Failure } from '../core/Failure';
+import { Loaded } from '../core/Loaded';
 import { pages } from '../core/pages';
 import { overlay } from '../core/ToastUtils';
 import { wait } from '../core/wait';
 import { preferences } from '../platform/preferences';
-import { LocalStore } from '../server/LocalStore';
+import { LocalStore, userId } from '../server/LocalStore';
 import { LoginAuth } from '../server/LoginAuth';
 import { readPrice } from './coins';
 import type { Item } from './Item';
@@ -72,21 +73,29 @@ export function openShop() {
   world.shop.sellers[PayScene.vip] = () => ({ ...goods });
   backend.answers[paths.offer] = (_, { reader }) => {
     const end = reader?.orders.endOf('vip');
-    return { endTime: end ? writeTime(end) : null, prices: [{ id: 1, price: `${goods.price}球币` }] };
+    return {
+      open: !!end && end > Date.now(),
+      endTime: end ? writeTime(end) : null,
+      prices: [{ id: 1, price: `${goods.price}球币` }],
+    };
   };
-  const item: Item = {
+  /** What the page shows. */
+  const vip = new Loaded(VipApi.getVipPay, { personal: true, follows: userId });
+  /** Each attempt may have a number of its own, by which its order is known. */
+  const itemOf = (id = 1): Item => ({
     scene: PayScene.vip,
-    id: '1',
+    id: String(id),
     opens: 'vip',
+    renews: vip.value?.open ?? false,
     verb: '开通',
     eventId: 'vip_zfyd',
     async getOffer() {
-      const vip = await VipApi.getVipPay();
-      return vip instanceof Failure ? vip : { price: readPrice(vip.prices?.[0]?.price), endTime: vip.endTime };
+      if (!(await vip.reload())) return new Failure();
+      return { price: readPrice(vip.value!.prices?.[0]?.price), endTime: vip.value!.endTime };
     },
-    order: coupon => PayApi.vipOrder(1, coupon),
-  };
-  return { ...app, goods, item };
+    order: coupon => PayApi.vipOrder(id, coupon),
+  });
+  return { ...app, goods, vip, itemOf, item: itemOf() };
 }
 
 /** Writes down each text that the user is told, and whether there was time to read it. */
@@ -105,17 +114,23 @@ export function listen() {
   return { told, unread };
 }
 
-/** Uses whatever opens over the page until it is over. Nothing can be touched below a toast. */
+/**
+ * Uses whatever opens until it is over, and any page that lies over the first. Nothing can be touched below a toast, and a
+ * dialog without an answer stays open.
+ */
 export async function handle<T>(
-  popups: { sheet(sheet: PaySheetController): unknown; dialog(): boolean },
+  popups: { sheet(sheet: PaySheetController): unknown; dialog(): boolean | undefined; page?(): unknown },
   over: Promise<T>,
 ) {
   let isOver = false;
   void over.finally(() => (isOver = true));
   while (!isOver) {
     const { top } = pages;
-    if (!overlay.item && top?.kind === 'dialog') top.close(popups.dialog());
     if (!overlay.item && top?.kind === 'sheet') popups.sheet(top.find(PaySheetController));
+    else if (!overlay.item && top?.kind === 'dialog') {
+      const answer = popups.dialog();
+      if (answer !== undefined) top.close(answer);
+    } else if (!overlay.item && pages.openPages.length > 1) popups.page?.();
     await wait(500);
   }
   return over;

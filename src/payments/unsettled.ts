@@ -1,8 +1,9 @@
 import { rowsOf } from '../core/readRows';
-import { integer, record, text, truth } from '../core/record';
+import { integer, real, record, text, truth } from '../core/record';
 import { stored } from '../platform/stored';
+import { roundCoins } from './coins';
 
-/** An order of which nobody has told how it ended. */
+/** An order of which nobody has told how it ended, and which may still be carried out. */
 export class UnsettledOrder extends record({
   /** Who has ordered what. */
   id: text,
@@ -10,9 +11,21 @@ export class UnsettledOrder extends record({
   /** How the item stood before. */
   owned: truth,
   endTime: text,
-  /** Whether it may still be carried out. */
-  isOpen: truth,
-}) {}
+  /** The package, where several open the same. */
+  goods: text,
+  /** The same for an order that is sent again, so that the server can tell. */
+  serial: text,
+  /** What is paid in money, in yuan. */
+  money: real,
+  /** The user's coins before, as long as they tell whether that money has come. */
+  gold: real,
+}) {
+  /** Whether the money has come, and has bought nothing but as many coins. */
+  hasBecomeCoins(gold: number | null | undefined) {
+    if (!this.money || this.gold === null || gold == null) return false;
+    return roundCoins(gold - this.gold) === this.money;
+  }
+}
 
 const device = stored({ unsettledOrders: rowsOf(UnsettledOrder) });
 
@@ -29,5 +42,10 @@ export const unsettled = {
   set(id: string, order: UnsettledOrder | undefined) {
     const others = waiting().filter(order => order.id !== id);
     device.unsettledOrders = order ? [...others, order] : others;
+  },
+
+  /** Other money is on its way: coins that come may be for that. */
+  loseTrackOfCoins() {
+    device.unsettledOrders = waiting().map(order => new UnsettledOrder({ ...order, gold: null }));
   },
 };

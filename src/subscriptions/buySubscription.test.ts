@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { Loaded } from '../core/Loaded';
+import { wait } from '../core/wait';
+import { PayScene } from '../payments/PayScene';
 import { handle, listen, openShop } from '../payments/testShop';
 import { buySubscription } from './buySubscription';
 import { SubsApi } from './SubsApi';
@@ -13,8 +15,8 @@ async function openOffer() {
   shop.hold(1000);
   const [expert] = shop.world.experts.all.filter(({ number, price }) => number % 4 === 1 && price === 18);
   const offer = new Loaded(how => SubsApi.getSubsDetail(expert!.expertId, how));
-  const buy = () =>
-    handle({ sheet: sheet => sheet.pay(), dialog: () => false }, buySubscription(expert!.expertId, 2, offer));
+  const buy = (insists = false) =>
+    handle({ sheet: sheet => sheet.pay(), dialog: () => insists }, buySubscription(expert!.expertId, 2, offer));
   return { ...shop, told, offer, buy };
 }
 
@@ -26,6 +28,17 @@ test('a subscription costs what the server asks now, and is found when its order
   expect(await buy()).toBe(true);
   // 15 days for the price of four plans, less a tenth and a coupon.
   expect([told, me.ledger.balance]).toEqual([['订阅成功'], 1000 - (65 - 5)]);
+});
+
+test('an order that is sent again, because nobody knows how the first has ended, is still the same', async () => {
+  const { backend, orders, buy } = await openOffer();
+  backend.trouble.next('/plan/app-idea/expertSubs', { late: 60_000, status: 504 });
+  expect(await buy()).toBeNull();
+  expect(await buy(true)).toBe(true);
+  await wait(60_000);
+  expect(orders(PayScene.subs)).toHaveLength(1);
+  expect(await buy()).toBe(true);
+  expect(orders(PayScene.subs)).toHaveLength(2);
 });
 
 test.each([

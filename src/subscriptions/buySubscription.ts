@@ -12,6 +12,7 @@ export const buySubscription = (expertId: string, type: number, offer: Loaded<Su
     scene: PayScene.subs,
     id: `${expertId}-${type}`,
     opens: expertId,
+    renews: offer.value?.isSubscribed,
     verb: '订阅',
     tellsClosing: true,
     eventId: 'dyxq_zfyd',
@@ -21,5 +22,5 @@ export const buySubscription = (expertId: string, type: number, offer: Loaded<Su
       const option = ideaExpertSubs?.find(option => (option.type ?? 0) === type);
       return { price: readPrice(option?.needPrices), endTime: subsEndTime };
     },
-    order: (coupon, price) => PayApi.subsOrder(expertId, type, price, coupon),
+    order: (coupon, price, serial) => PayApi.subsOrder(expertId, type, price, coupon, serial),
   });

@@ -13,6 +13,7 @@ export const buyModel = (payType: number, priceId: number, info: Loaded<AiPayInf
     scene: PayScene.ai,
     id: String(priceId),
     opens: `model ${payType}`,
+    renews: info.value?.appModuleRsp?.openView?.isOpen === 1,
     verb: '购买',
     tellsClosing: true,
     eventId: 'aixq_zfyd',

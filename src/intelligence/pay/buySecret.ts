@@ -11,6 +11,7 @@ export const buySecret = (priceId: number, offer: Loaded<SecretPriceEntity>) =>
     scene: PayScene.secret,
     id: String(priceId),
     opens: 'reports',
+    renews: offer.value?.open ?? false,
     verb: '购买',
     eventId: 'jmnc_zfyd',
     async getOffer() {

@@ -2,7 +2,12 @@ import type { ReactNode } from 'react';
 import { pages } from '../../core/pages';
 import { DialogCard, type DialogContent, FilledButton, FilledButtons, FlatButton } from './DialogCard';
 
-interface Choice extends DialogContent {
+interface Question extends DialogContent {
+  /** Takes the question back, which counts as refused. */
+  signal?: AbortSignal | undefined;
+}
+
+interface Choice extends Question {
   cancelText?: string;
 }
 
@@ -13,7 +18,7 @@ type Answer = (yes: boolean) => void;
  * outside closes a dialog.
  */
 export const ConfirmDialog = {
-  single: (title: string, { confirmText = '确定', ...content }: DialogContent & { confirmText?: string } = {}) =>
+  single: (title: string, { confirmText = '确定', ...content }: Question & { confirmText?: string } = {}) =>
     ask(title, content, answer => (
       <div className="flex h-44 shrink-0 border-line border-t-[0.5px]">
         <FlatButton className="text-brand" text={confirmText} onTap={() => answer(true)} />
@@ -31,8 +36,8 @@ export const ConfirmDialog = {
       </div>
     )),
 
-  singleBUTTON: (title: string, content: string) =>
-    ask(title, { content }, answer => (
+  singleBUTTON: (title: string, content: string, { signal }: Pick<Question, 'signal'> = {}) =>
+    ask(title, { content, signal }, answer => (
       <div className="px-16 pb-24">
         <FilledButton className="bg-brand text-white" text="知道了" onTap={() => answer(true)} />
       </div>
@@ -59,7 +64,7 @@ export const ConfirmDialog = {
     ),
 };
 
-async function ask(title: string, content: DialogContent, buttons: (answer: Answer) => ReactNode) {
+async function ask(title: string, { signal, ...content }: Question, buttons: (answer: Answer) => ReactNode) {
   const answer = await pages.popup<boolean>(
     'dialog',
     popup => (
@@ -67,7 +72,7 @@ async function ask(title: string, content: DialogContent, buttons: (answer: Answ
         {buttons(yes => popup.close(yes))}
       </DialogCard>
     ),
-    { dismissible: false },
+    { dismissible: false, signal },
   );
   return answer ?? false;
 }

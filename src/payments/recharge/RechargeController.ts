@@ -3,17 +3,19 @@ import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
-import { onAbort } from '../../core/onAbort';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
+import { untilAbort } from '../../core/wait';
+import { waitFor } from '../../core/waitFor';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { Utils } from '../../kit/Utils';
 import { alipay, type PayOutcome } from '../../platform/alipay';
 import { rememberUser } from '../../server/rememberUser';
-import { payAlone } from '../buy';
 import { roundCoins } from '../coins';
 import { PayApi } from '../PayApi';
+import { payAlone } from '../payAlone';
 import { RechargeSheet } from '../sheet/RechargeSheet';
+import { unsettled } from '../unsettled';
 import type { RechargeItemEntity } from './RechargeItemEntity';
 
 /** What users buy: a package, or any amount, of which a yuan is a coin. */
@@ -76,34 +78,33 @@ export class RechargeController extends Controller {
   }
 
   #buy = (purchase: Purchase) =>
-    payAlone(async () => {
+    payAlone(async signal => {
       const isSameUser = rememberUser();
-      if (!(await RechargeSheet.show(purchase)) || !isSameUser()) return;
+      if (!(await RechargeSheet.show(purchase, signal)) || !isSameUser()) return;
       if (!alipay.available) return ToastUtils.show('当前设备不支持支付宝支付');
-      const certificate = await ToastUtils.tellFailure('下单失败，请重试', () =>
+      const certificate = await waitFor(this.signal, '下单失败，请重试', () =>
         PayApi.generatePay(purchase.id, purchase.payAmt),
       );
-      if (certificate instanceof Failure || this.signal.aborted || !isSameUser()) return;
-      await this.#tell(await Promise.race([alipay.pay(certificate), this.#closing]));
+      if (certificate instanceof Failure || !isSameUser()) return;
+      unsettled.loseTrackOfCoins();
+      const outcome = await untilAbort(signal, alipay.pay(certificate));
+      // Whoever has left the page hears no more of it.
+      if (outcome && !this.signal.aborted) await this.#tell(outcome, signal);
+      // The coins may come later than the answer.
+      void reload();
     });
 
-  /** Whoever has left the page hears no more of it, and may pay for something else. */
-  readonly #closing = new Promise<null>(resolve => onAbort(this.signal, () => resolve(null)));
-
-  async #tell(outcome: PayOutcome | null) {
+  async #tell(outcome: PayOutcome, signal: AbortSignal) {
+    if (outcome === 'cancelled') return;
     if (outcome === 'failed') {
       const title = '您本次支付失败！\n如您确认已支付可联系客服';
-      if (await ConfirmDialog.alert(title, { confirmText: '联系客服' })) void pages.push('/my/contact');
-    } else if (outcome === 'paid' || outcome === 'open') {
-      const isPaid = outcome === 'paid';
-      const closed = ConfirmDialog.alert(isPaid ? '您本次支付成功' : '支付结果确认中，请勿重复支付', {
-        confirmText: '我知道了',
-      });
-      await reload();
-      await closed;
+      if (await ConfirmDialog.alert(title, { confirmText: '联系客服', signal })) void pages.push('/my/contact');
+      return;
     }
-    // The coins may come later than the answer.
-    void reload();
+    const title = outcome === 'paid' ? '您本次支付成功' : '支付结果确认中，请勿重复支付';
+    const closed = ConfirmDialog.alert(title, { confirmText: '我知道了', signal });
+    await reload();
+    await closed;
   }
 }
 

@@ -67,10 +67,10 @@ const TipButton = observer(() => {
 
 export const CouponPickerSheet = {
   /** Lets the user choose another coupon, or none: that is false. Gives nothing when the choice stays. */
-  show: (coupons: Coupons, selected: UsableCouponEntity | null) =>
+  show: (coupons: Coupons, selected: UsableCouponEntity | null, signal: AbortSignal) =>
     pages.popup<UsableCouponEntity | false>(
       'sheet',
       popup => <View coupons={coupons} selected={selected} onAnswer={answer => popup.close(answer)} />,
-      { barrier: false },
+      { barrier: false, signal },
     ),
 };

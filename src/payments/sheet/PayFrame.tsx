@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { AgreementLink } from '../../kit/AgreementLink';
+import { LoadingBox } from '../../kit/LoadingBox';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { TitledBottomSheet } from '../../kit/sheet/TitledBottomSheet';
 
@@ -10,14 +11,15 @@ interface Props {
   note: ReactNode;
   /** The rows of the box. */
   children: ReactNode;
-  closeResult?: unknown;
+  /** Whether an order is being made. */
+  busy?: boolean;
   onConfirm: () => void;
 }
 
 /** The sheet in which users confirm what they pay. */
-export const PayFrame = ({ title, amount, note, children, closeResult, onConfirm }: Props) => (
-  <TitledBottomSheet closeResult={closeResult}>
-    <div className="flex flex-col items-center overflow-y-auto pb-16">
+export const PayFrame = ({ title, amount, note, children, busy, onConfirm }: Props) => (
+  <TitledBottomSheet>
+    <div className="relative flex flex-col items-center overflow-y-auto pb-16">
       <h2 className="text-16">{title}</h2>
       <p className="mt-8 font-medium">
         <span className="font-din text-32">{amount.toFixed(2)}</span>
@@ -32,6 +34,11 @@ export const PayFrame = ({ title, amount, note, children, closeResult, onConfirm
         支付即代表您已同意
         <AgreementLink text="《用户充值协议》" page="payPolicy" />
       </p>
+      {busy && (
+        <div role="status" className="pointer-events-none absolute inset-0 grid place-items-center">
+          <LoadingBox />
+        </div>
+      )}
     </div>
   </TitledBottomSheet>
 );

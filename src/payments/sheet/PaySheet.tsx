@@ -13,7 +13,7 @@ const View = observer(({ sheet }: { sheet: PaySheetController }) => {
     <PayFrame
       title="确认支付"
       amount={sheet.priceReal}
-      closeResult={sheet.closeResult}
+      busy={sheet.phase !== 'ready'}
       onConfirm={() => void sheet.pay()}
       note={sheet.priceReal !== request.price && <s className="text-faint">{writeCoins(request.price)}</s>}
     >
@@ -21,7 +21,7 @@ const View = observer(({ sheet }: { sheet: PaySheetController }) => {
       {sheet.cashNeeded && (
         <>
           <SheetRow label="球币余额">{`${writeCoins(request.gold)}(需充值${sheet.needPay.toFixed(2)})`}</SheetRow>
-          <SheetRow label="支付方式" onTap={() => void PayTypeSheet.show()}>
+          <SheetRow label="支付方式" onTap={() => void PayTypeSheet.show(sheet.signal)}>
             支付宝支付
           </SheetRow>
         </>
@@ -32,6 +32,8 @@ const View = observer(({ sheet }: { sheet: PaySheetController }) => {
 
 export const PaySheet = {
   /** Asks the user to pay, and tells how that has ended. */
-  show: (request: PayRequest) =>
-    pages.popup<PayResult>('sheet', page => <View sheet={page.own(new PaySheetController(request, page))} />),
+  show: (request: PayRequest, signal: AbortSignal) =>
+    pages.popup<PayResult>('sheet', page => <View sheet={page.own(new PaySheetController(request, page))} />, {
+      signal,
+    }),
 };

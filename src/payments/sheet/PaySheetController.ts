@@ -20,22 +20,22 @@ export interface PayRequest {
   coupons: readonly UsableCouponEntity[];
   /** The user's coins. */
   gold: number;
-  /** Told when money may begin to move, and when it is certain that none has. */
-  onPaying?: () => void;
+  /** Told when so much money may begin to move, and when it is certain that none has. */
+  onPaying?: (money: number) => void;
   onUnpaid?: () => void;
 }
 
 /**
- * How the sheet has ended; nothing when the user has closed it. After "coins" the order in coins is still to be placed,
- * and after "open" nobody knows whether the money has moved.
+ * How the sheet has ended: with the coupon for the order in coins, which is still to be placed, or with a payment in money.
+ * There is nothing when the user has closed it, or nobody knows.
  */
-export type PayResult = { code: 'coins'; coupon: UsableCouponEntity | null } | { code: 'paid' | 'failed' | 'open' };
+export type PayResult = { coupon: UsableCouponEntity | null } | 'paid' | 'failed';
 
 /** Works out what a purchase costs, and takes the money that the coins don't cover. */
 export class PaySheetController extends Controller {
   /** The chosen coupon. Of several that the server proposes, the last one counts. */
   @observableRef accessor select: UsableCouponEntity | null;
-  /** While an order in money is out, nothing may change and only the close icon closes the sheet. */
+  /** While an order in money is out, nothing may change. Once the pay service is open, only the close icon closes the sheet. */
   @observable accessor phase: 'ready' | 'ordering' | 'paying' = 'ready';
 
   constructor(
@@ -47,9 +47,9 @@ export class PaySheetController extends Controller {
   }
 
   override onInit() {
-    this.page.mayGoBack = () => this.phase === 'ready';
+    this.page.mayGoBack = () => this.phase !== 'paying';
     // What one user agrees to is never paid by another.
-    reaction(userId, () => this.page.close(this.closeResult), { signal: this.signal });
+    reaction(userId, () => this.page.close(), { signal: this.signal });
   }
 
   /** After the coupon. */
@@ -72,7 +72,7 @@ export class PaySheetController extends Controller {
 
   async chooseCoupon() {
     if (this.phase !== 'ready') return;
-    const answer = await CouponPickerSheet.show(this.request.coupons, this.select);
+    const answer = await CouponPickerSheet.show(this.request.coupons, this.select, this.signal);
     if (answer !== undefined) this.choose(answer || null);
   }
 
@@ -80,30 +80,25 @@ export class PaySheetController extends Controller {
     if (this.phase === 'ready') this.select = coupon;
   }
 
-  /** What the sheet answers to a user who closes it. Once the pay service is open, the money may be gone. */
-  get closeResult(): PayResult | undefined {
-    return this.phase === 'paying' ? { code: 'open' } : undefined;
-  }
-
   async pay() {
     if (this.phase !== 'ready') return;
-    if (!this.cashNeeded) return this.page.close({ code: 'coins', coupon: this.select });
+    if (!this.cashNeeded) return this.page.close({ coupon: this.select });
     if (!alipay.available) return ToastUtils.show('当前设备不支持支付宝支付');
 
     this.#enter('ordering');
     const certificate = await PayApi.directPay(this.request, this.select, this.needPay);
     if (this.signal.aborted) return;
-    if (certificate instanceof Failure) return this.page.close({ code: 'failed' });
+    if (certificate instanceof Failure) return this.page.close('failed');
 
     this.#enter('paying');
-    this.request.onPaying?.();
+    this.request.onPaying?.(this.needPay);
     const outcome = await alipay.pay(certificate);
     if (outcome === 'cancelled' || outcome === 'failed') this.request.onUnpaid?.();
     if (this.signal.aborted) return;
     if (outcome === 'cancelled') {
       this.#enter('ready');
       ToastUtils.showDismiss('取消支付');
-    } else this.page.close({ code: outcome });
+    } else this.page.close(outcome === 'open' ? undefined : outcome);
   }
 
   @action #enter(phase: typeof this.phase) {

@@ -18,7 +18,7 @@ export const AlipayRow = ({ onTap = () => {} }: { onTap?: () => void }) => (
 
 export const PayTypeSheet = {
   /** Lets the user choose how to pay. */
-  show: () =>
+  show: (signal: AbortSignal) =>
     pages.popup(
       'sheet',
       popup => (
@@ -30,6 +30,6 @@ export const PayTypeSheet = {
           </div>
         </TitledBottomSheet>
       ),
-      { barrier: false },
+      { barrier: false, signal },
     ),
 };

@@ -6,18 +6,22 @@ import { AlipayRow } from './PayTypeSheet';
 
 export const RechargeSheet = {
   /** Asks the user to pay for coins, and gives true for a yes. */
-  show: ({ gold, payAmt }: { gold: number; payAmt: number }) =>
-    pages.popup<boolean>('sheet', popup => (
-      <PayFrame
-        title="确认充值"
-        amount={payAmt}
-        note={<span className="text-brand">合计充值{writeCoins(gold)}</span>}
-        onConfirm={() => {
-          Utils.onEvent('vxzf');
-          popup.close(true);
-        }}
-      >
-        <AlipayRow />
-      </PayFrame>
-    )),
+  show: ({ gold, payAmt }: { gold: number; payAmt: number }, signal: AbortSignal) =>
+    pages.popup<boolean>(
+      'sheet',
+      popup => (
+        <PayFrame
+          title="确认充值"
+          amount={payAmt}
+          note={<span className="text-brand">合计充值{writeCoins(gold)}</span>}
+          onConfirm={() => {
+            Utils.onEvent('vxzf');
+            popup.close(true);
+          }}
+        >
+          <AlipayRow />
+        </PayFrame>
+      ),
+      { signal },
+    ),
 };

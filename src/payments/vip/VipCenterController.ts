@@ -53,6 +53,7 @@ export class VipCenterController extends Controller {
       scene: PayScene.vip,
       id: String(id),
       opens: 'vip',
+      renews: this.vip.value?.open ?? false,
       eventId: 'vip_zfyd',
       get verb() {
         return User.userInfo?.isVip === 0 ? '开通' : '续费';

@@ -12,11 +12,13 @@ import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { Utils } from '../../kit/Utils';
-import { buy, payAlone } from '../../payments/buy';
+import { buy } from '../../payments/buy';
 import { CouponApi } from '../../payments/CouponApi';
 import type { Item } from '../../payments/Item';
 import { PayApi } from '../../payments/PayApi';
 import { PayScene } from '../../payments/PayScene';
+import { payAlone } from '../../payments/payAlone';
+import { rememberUser } from '../../server/rememberUser';
 import { sportOf } from '../../sport/Sport';
 import { openExpert } from '../ExpertLabel';
 import { offers } from '../offers';
@@ -95,7 +97,8 @@ export class PlanDetailController extends Controller {
     const { activityId, expertId, isFocus } = this.plan.value!;
     const isFan = isFocus !== 0 || PersonFocus.isFocus({ expertId }, isFocus);
     if (activityId === offers.fans && !isFan && !(await FansRefundSheet.show(expertId))) return;
-    if (await buy(this.#item(expertId))) await this.#followMatches();
+    const isSameUser = rememberUser();
+    if ((await buy(this.#item(expertId))) && isSameUser()) await this.#followMatches();
   }
 
   #item(expertId: string | null): Item {
@@ -119,14 +122,14 @@ export class PlanDetailController extends Controller {
   doVipPay = oneAtATime(async () => {
     if (User.userInfo?.isVip !== 1) return void pages.push('/home/vip');
     if (!(await ConfirmDialog.alert('会员每天可解锁1篇方案，确认解锁该方案吗？'))) return;
-    await payAlone(async () => {
+    await payAlone(async signal => {
       const answer = await PayApi.vipPlanPay(String(this.planId));
       invalidate();
       void this.#followMatches();
       await this.plan.reload();
       if (!(answer instanceof Failure) || this.plan.value?.readable) return;
       if (answer.code === null) ToastUtils.show('解锁失败，请重试');
-      else await ConfirmDialog.single('会员每天可免费解锁1篇方案，今日解锁已达上限。');
+      else await ConfirmDialog.single('会员每天可免费解锁1篇方案，今日解锁已达上限。', { signal });
     });
   });
 

@@ -1,0 +1,112 @@
+import { expect, test, vi } from 'vitest';
+import { pages } from '../core/pages';
+import { wait } from '../core/wait';
+import { ConfirmDialog } from '../kit/dialog/ConfirmDialog';
+import { alipay } from '../platform/alipay';
+import { buy } from './buy';
+import { RechargeController } from './recharge/RechargeController';
+import type { PaySheetController } from './sheet/PaySheetController';
+import { handle, listen, openShop, paths } from './testShop';
+
+const pay = (sheet: PaySheetController): unknown => sheet.pay();
+
+/** A shop whose first order gets no answer. Nobody pays what the pay service is asked for, until `payBill` does. */
+function open(coins: number) {
+  const shop = openShop();
+  shop.hold(coins);
+  const bills: string[] = [];
+  const onBill = vi.fn();
+  vi.spyOn(alipay, 'pay').mockImplementation(async certificate => {
+    bills.push(certificate);
+    onBill();
+    return 'open';
+  });
+  const { told } = listen();
+  const dialogs: string[] = [];
+  const { alert, singleBUTTON } = ConfirmDialog;
+  const noting =
+    <Question extends [string, ...unknown[]], Answer>(ask: (...question: Question) => Answer) =>
+    (...question: Question) => {
+      dialogs.push(question[0]);
+      return ask(...question);
+    };
+  vi.spyOn(ConfirmDialog, 'alert').mockImplementation(noting(alert));
+  vi.spyOn(ConfirmDialog, 'singleBUTTON').mockImplementation(noting(singleBUTTON));
+  return {
+    ...shop,
+    told,
+    dialogs,
+    bills,
+    onBill,
+    payBill: () => shop.world.cashier.pay(bills[0]!),
+    /** The user prefers to wait when asked, and confirms what the sheet shows unless told otherwise. */
+    tap: (sheet = pay, item = shop.item) => handle({ sheet, dialog: () => false }, buy(item)),
+  };
+}
+
+test.each([
+  ['coins', 100, { late: 26_000 }],
+  ['coins, by way of a gateway that gives up', 100, { late: 26_000, status: 504 }],
+  ['money', 0, {}],
+])('an order in %s that goes through late is never called a failure, nor paid again', async (_, coins, trouble) => {
+  const { backend, payBill, bills, told, dialogs, tap, orders } = open(coins);
+  backend.trouble.next(paths.order, trouble);
+  expect(await tap()).toBeNull();
+  expect(await tap()).toBeNull();
+  await wait(26_000);
+  if (bills.length) payBill();
+  expect(await tap()).toBe(true);
+  expect(dialogs).toEqual(['支付结果确认中', '上一笔支付正在确认中']);
+  expect([told, orders().length, bills.length]).toEqual([['上次支付已确认，开通成功'], 1, coins ? 0 : 1]);
+});
+
+test('whoever sees that the last order has arrived, and wants more, gets the sheet, which takes nothing by itself', async () => {
+  const { backend, vip, itemOf, told, tap, orders } = open(100);
+  backend.trouble.next(paths.order, { late: 26_000 });
+  await tap();
+  await wait(26_000);
+  await vip.reload();
+  expect(await tap(() => pages.back(), itemOf())).toBe(false);
+  expect([told, orders().length]).toEqual([['上次支付已到账，有效期至2026-04-12'], 1]);
+  expect(await tap(pay, itemOf())).toBe(true);
+  expect(orders()).toHaveLength(2);
+});
+
+test.each([
+  ['at once', true, ['支付金额已存入球币余额'], []],
+  ['later', false, ['支付结果确认中'], ['上次支付的金额已存入球币余额']],
+])('money that comes %s and buys nothing is told as coins', async (_, atOnce, dialogs, told) => {
+  const shop = open(1);
+  const [coupon] = shop.me.coupons;
+  const settle = () => {
+    // What the coupon has lowered can't be bought without it.
+    coupon!.orderId = 'elsewhere';
+    shop.payBill();
+  };
+  if (atOnce) shop.onBill.mockImplementation(settle);
+  expect(await shop.tap()).toBe(atOnce ? false : null);
+  if (!atOnce) settle();
+  // 38 coins, of which a coupon has saved 5 and one was there.
+  expect(shop.me.ledger.balance).toBe(33);
+  await shop.tap(() => pages.back());
+  expect([shop.dialogs, shop.told, shop.orders()]).toEqual([dialogs, told, []]);
+});
+
+test('coins that are bought for the same amount are not taken for the payment that is still open', async () => {
+  const { dialogs, tap, payBill, bills, me, orders } = open(5);
+  await tap();
+  const recharge = pages.top!.own(new RechargeController());
+  recharge.onAgree();
+  recharge.enter('28');
+  const over = recharge.buyAmount();
+  await vi.waitUntil(() => pages.top?.kind === 'sheet');
+  pages.top!.close(true);
+  await vi.waitUntil(() => pages.top?.kind === 'dialog');
+  pages.top!.close(true);
+  await over;
+  bills.shift();
+  payBill();
+  expect(me.ledger.balance).toBe(33);
+  expect(await tap()).toBeNull();
+  expect([dialogs.at(-1), orders()]).toEqual(['上一笔支付正在确认中', []]);
+});
