@@ -19,7 +19,7 @@ const question: Icon = { icon: 'circle-question-mark', size: 12, color: faint, s
 /** Stands before the title of a card. */
 const section = (icon: string): Icon => ({ icon, size: 24, color: brand, fill: blush });
 /** Stands alone in a sheet, with room around it. */
-const entry = (icon: string, color: string): Icon => ({ icon, size: 50, color, box: [-13, -13, 50, 50], stroke: 3.5 });
+const entry = (icon: string, color: string): Icon => ({ icon, size: 50, color, box: [-13, -13, 50, 50], stroke: 0.85 });
 const play: Icon = { icon: 'play', size: 24, color: 'white', fill: 'white' };
 const pause: Icon = { ...play, icon: 'pause' };
 const filter = (icon: string): Icon => ({ icon, size: 16, color: 'white', stroke: 2.25 });

@@ -5,6 +5,7 @@ import { findExpert } from './experts/findExpert.ts';
 import { type Commands, handle } from './handle.ts';
 import { matchOfKind } from './match/matchOfKind.ts';
 import { type Notification, Notifications } from './Notifications.ts';
+import { newsOfKind } from './news/newsOfKind.ts';
 import { openSocket } from './openSocket.ts';
 import type { Outcome } from './payments/Cashier.ts';
 import { findIssue, findPlan } from './plans/findPlan.ts';
@@ -67,6 +68,8 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       plan: wishes => findPlan(backend.world, wishes),
       /** Tells the id of an expert by what their home page gets. */
       expert: wishes => findExpert(backend.world, wishes),
+      /** Tells the id of an article, post or video by what its page gets. */
+      news: wishes => newsOfKind(backend.world, wishes),
       /** Tells the id of an issue of a plan form, by its state and the number of its stages. */
       issue: wishes => findIssue(backend.world, wishes),
       /** Tells the port of the live events. */

@@ -55,3 +55,33 @@ test('a channel that cannot be loaded says so, and a second tap on 首页 refres
   await app.tap('首页');
   await app.sees('刷新失败，请稍后再试', '置顶');
 });
+
+test('an article leads to what it is about, and can be collected and kept for later', async ({ app }) => {
+  await app.open({ startsOn: '首页' });
+  await app.openNews({ type: 1, hrefList: true, topMatchId: false });
+  await app.sees('内容详情', '关注');
+  await app.tap('更多');
+  await app.tap('浮窗');
+  await app.sees('浮窗，1篇文章');
+  await app.tap('更多');
+  // The server asks for the login.
+  await app.tap('收藏');
+  await app.tap('已阅读并同意');
+  await app.tap('本机号码一键登录');
+  await app.tap('跳过');
+  await app.tap('更多');
+  await app.tap('收藏');
+  await app.sees('收藏成功');
+  await app.tap('更多');
+  await app.sees('取消收藏');
+  await app.tap('取消');
+
+  await app.swipe('up');
+  await app.seesNot('内容详情');
+  await app.page.getByRole('button', { name: / 对 / }).tap();
+  await app.sees('赛况');
+  await app.back();
+  await app.back();
+  await app.sees('置顶');
+  await app.tap('浮窗，1篇文章');
+});

@@ -1,12 +1,12 @@
 import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';
 import { dayOf, startOf } from '../world/calendar.ts';
 import { paged, pageOf } from '../world/paging.ts';
-import { articleFields } from './article.ts';
 import { findList } from './channels.ts';
 import { hotAuthors } from './hotAuthors.ts';
 import { hotMatches } from './hotMatches.ts';
 import { liveRooms } from './liveRooms.ts';
 import { findNews, latestNews, newestFirst, newsBy, newsTypes, type Published } from './News.ts';
+import { newsInfo } from './newsInfo.ts';
 import { newsRow } from './newsRow.ts';
 
 /** Of what several experts tell of one match the first alone. */
@@ -27,28 +27,10 @@ function listNews(params: Params, call: Call) {
   return paged(params, rows, news => ({ ...newsRow(news, call), top: top.has(news) ? 1 : 0 }));
 }
 
-function newsInfo(params: Params, call: Call) {
-  const news = findNews(params.integer('id'), call) ?? refuse('内容不存在或已删除');
-  const row = newsRow(news, call);
-  if (!('match' in news)) return { ...row, content: news.content };
-  const { league } = news.match.fixture;
-  const related = latestNews(call).filter(
-    other =>
-      'match' in other &&
-      other.match.fixture.league === league &&
-      other.id !== news.id &&
-      other.type !== newsTypes.post,
-  );
-  return {
-    ...row,
-    ...articleFields(news, String(row.summary), call.world),
-    list: related.slice(0, 5).map(other => newsRow(other, call)),
-  };
-}
-
 export const newsAnswers: Answers = {
   '/info/app-do/list': listNews,
-  '/info/app-do/news/info': newsInfo,
+  '/info/app-do/news/info': (params, call) =>
+    newsInfo(findNews(params.integer('id'), call) ?? refuse('内容不存在或已删除'), call),
   '/match/app-fb-do/hotList': (_, call) => hotMatches(call),
   '/plan/app-live/roomList': (params, call) => liveRooms(params.integer('sportsId'), call),
   '/info/info-collect-do/infoUserTop': (_, call) => hotAuthors(call),

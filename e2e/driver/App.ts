@@ -172,6 +172,13 @@ export class App {
     await this.sees('友情提示');
   }
 
+  /** Opens an article (1) or post (2) of some kind, told by the fields that its page gets and its least `comments`. */
+  async openNews(kind: { type: 1 | 2; comments?: number; [field: string]: unknown }) {
+    const id = await this.command<number>('news', kind);
+    await this.follow('/home/news', String(id));
+    return id;
+  }
+
   /** Opens the home page of an expert of some kind, told by the fields that it gets, perhaps on one of its tabs. */
   async openExpert(kind: object, index = '') {
     const id = await this.command<string>('expert', kind);

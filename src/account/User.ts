@@ -27,6 +27,9 @@ export class User {
   /** While the login is being opened. */
   static loginRunning = false;
 
+  /** Set at the start: tells the server which news the user has read. */
+  static syncNewsRead = () => {};
+
   /** How often the profile has been asked for. */
   static #asked = 0;
 
@@ -69,6 +72,7 @@ export class User {
     WsHub.reconnect();
     if (!User.isLogin) return;
     log('fetchUserInfo');
+    User.syncNewsRead();
     const focuses = fetchFocus ? [User.soccerFocuses, User.basketballFocuses] : [];
     await Promise.all([User.#loadUserInfo(), ...focuses.map(store => store.refreshFocusList())]);
   }

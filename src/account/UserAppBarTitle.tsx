@@ -2,12 +2,12 @@ import { NetworkImage } from '../kit/NetworkImage';
 import { FollowButton } from './FollowButton';
 
 interface Props {
-  /** Whom the button follows. */
-  expertId: string | null | undefined;
+  /** Whom the button follows, if the page knows them as an expert. */
+  expertId?: string | null | undefined;
   focus: number | null | undefined;
   logo: string | null | undefined;
   name: string | null | undefined;
-  /** Hides the button on the page of the user themselves. */
+  /** The same as a user. They don't see the button on themselves. */
   userId?: string | null;
   /** For a bar over a picture. */
   white?: boolean;

@@ -24,6 +24,13 @@ export const routes = {
   '/my/inviter': page({ args: optional(whole), load: () => import('../account/login/InviterPage') }),
   '/home': { load: () => import('../news/home/HomePage'), tracked: false },
   '/home/news/all': { load: () => import('../news/home/HomePage') },
+  '/home/news': page({
+    args: whole,
+    load: () => import('../news/article/NewsDetailPage'),
+    keepable: true,
+    motion: 'duration-100',
+  }),
+  '/zixun/detial': page({ args: whole, load: () => import('../news/article/NewsDetailPage'), tracked: false }),
   '/news/list': page({ args: word, load: () => import('../news/home/NewsCollectionPage') }),
   '/soccer/detail': page({
     args: whole,
@@ -130,7 +137,6 @@ export const routes = {
 interface RoutesToCome {
   '/basket/teamDetail': number;
   '/help': null;
-  '/home/news': number;
   '/home/videoNews': number;
   '/my/accountVerify': null;
   '/my/collection': null;
@@ -142,7 +148,6 @@ interface RoutesToCome {
   '/my/requestType': null;
   '/search': null;
   '/soccer/teamDetail': number;
-  '/zixun/detial': number;
   '/zixun/video': number;
 }
 

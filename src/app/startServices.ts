@@ -4,6 +4,7 @@ import { container } from '../core/Container';
 import { newVersion } from '../core/newVersion';
 import { pages } from '../core/pages';
 import { shell } from '../kit/shell';
+import { syncNewsRead } from '../news/syncNewsRead';
 import { demands } from '../server/ResponseInterceptor';
 import { followDevice } from './followDevice';
 import { initService } from './initService';
@@ -17,6 +18,7 @@ export function startServices() {
   shell.hasLoginBar = () => tabs()?.loginFloatVisible ?? false;
   shell.onMatchScroll = () => tabs()?.onMatchPageScroll();
   newVersion.look = async () => (await import('./update/AppUpdateUtils')).AppUpdateUtils.checkUpdate();
+  User.syncNewsRead = syncNewsRead;
   demands.logOut = () => User.doLogRefresh(false);
   demands.logIn = async () => {
     // The launch page makes way for the shell by itself, and would take a login page along.

@@ -28,6 +28,8 @@ class Overlay {
 
 export const overlay = new Overlay();
 
+const noLogin = 401;
+
 export const ToastUtils = {
   show(text: string) {
     overlay.show({ text, loading: false, dismissible: false }, 1);
@@ -38,11 +40,15 @@ export const ToastUtils = {
     overlay.show({ text, loading: false, dismissible: true }, seconds);
   },
 
-  /** Shows a text when the action fails or gives nothing, unless the server has told the user more meanwhile. */
+  /**
+   * Shows a text when the action fails or gives nothing, unless the server has told the user more meanwhile, or the app
+   * asks for the login that was missing.
+   */
   async tellFailure<T>(text: string, action: () => Promise<T>) {
     const before = overlay.item;
     const result = await action();
-    if ((!result || result instanceof Failure) && (!overlay.item || overlay.item === before)) ToastUtils.show(text);
+    const isFailure = result instanceof Failure ? result.code !== noLogin : !result;
+    if (isFailure && (!overlay.item || overlay.item === before)) ToastUtils.show(text);
     return result;
   },
 

@@ -7,6 +7,9 @@ import { PhotoGallery } from './photo/PhotoGallery';
 /** What may not stand in a text: it could lead the user's words or taps elsewhere. */
 const forbidden = ['form', 'input', 'textarea', 'select', 'button', 'style', 'map', 'area'];
 
+/** Gets ready what every text needs before it shows. Whoever knows that one will come saves the wait. */
+export const fetchPurifier = (signal?: AbortSignal) => loadScript(() => import('dompurify'), signal);
+
 interface Props {
   html: string;
   /** Whether its links open, in the app; or what a tap on one does with its address. */
@@ -23,7 +26,7 @@ export function HtmlView({ html, links = true, photos = false, className = '', s
 
   useLayoutEffect(() => {
     const showing = new AbortController();
-    loadScript(() => import('dompurify'), showing.signal)
+    fetchPurifier(showing.signal)
       .then(({ default: purifier }) => {
         const options = { USE_PROFILES: { html: true }, FORBID_TAGS: forbidden, RETURN_DOM_FRAGMENT: true } as const;
         if (!showing.signal.aborted) view.current!.replaceChildren(purifier.sanitize(html, options) ?? '');

@@ -44,7 +44,7 @@ function openNews(
   [video, article]: readonly [RouteName, RouteName],
 ) {
   const isVideo = imgStyle === videoNews;
-  // An article may open over another one, but not twice.
-  const again = !isVideo && pages.top?.args !== id;
+  // One may open over another, but not twice.
+  const again = pages.top?.args !== id;
   void pages.push(isVideo ? video : article, { args: id, params: { classId: String(classId) }, again });
 }

@@ -4,6 +4,7 @@ import { FollowButton } from '../account/FollowButton';
 import { pages } from '../core/pages';
 import { AssetImage } from '../kit/AssetImage';
 import { Block } from '../kit/Block';
+import { NetworkImage } from '../kit/NetworkImage';
 import type { NewsEntity } from './NewsEntity';
 import { PinnedTag } from './PinnedTag';
 import { PostBar } from './PostBar';
@@ -15,30 +16,36 @@ interface Props {
   /** On the page of the post it shows all of it, else the beginning. */
   detail?: boolean;
   hideFollow?: boolean;
+  /** For users who have only the news: nothing leads elsewhere or needs a login. */
+  simple?: boolean;
   /** Runs when the user comes back from the page of the post. */
   onBack?: () => unknown;
 }
 
 /** What a user has posted: words, pictures, and what others think of it. */
-export const NewsPostCell = observer(({ data, detail = false, hideFollow = false, onBack }: Props) => {
+export const NewsPostCell = observer(({ data, detail = false, hideFollow = false, simple = false, onBack }: Props) => {
   async function open() {
-    await pages.push('/home/news', { args: data.id });
+    await pages.push(simple ? '/zixun/detial' : '/home/news', { args: data.id });
     onBack?.();
   }
   const { publisherId, commentRecord } = data;
   const images = data.imgs?.split(',').filter(Boolean) ?? [];
   return (
     <Block className={detail ? 'px-16 pt-16' : 'mx-8 mb-8 px-12 pt-12'} {...(!detail && { onTap: () => void open() })}>
-      <div className="flex items-center justify-between gap-8">
-        <AvatarNameLabel
-          type={1}
-          userId={publisherId}
-          logo={data.logo}
-          name={data.publicerName}
-          subtitle={data.publicTime}
-        />
-        {!hideFollow && <FollowButton userId={publisherId} focus={data.focus} outlined={!detail} />}
-      </div>
+      {simple ? (
+        <PlainPublisher post={data} />
+      ) : (
+        <div className="flex items-center justify-between gap-8">
+          <AvatarNameLabel
+            type={1}
+            userId={publisherId}
+            logo={data.logo}
+            name={data.publicerName}
+            subtitle={data.publicTime}
+          />
+          {!hideFollow && <FollowButton userId={publisherId} focus={data.focus} outlined={!detail} />}
+        </div>
+      )}
       <p className={`mt-8 whitespace-pre-wrap text-16 ${detail ? '' : 'line-clamp-2'}`}>
         {!detail && data.top === 1 && <PinnedTag />}
         {(detail ? data.content : data.summary) || '分享图片'}
@@ -50,7 +57,17 @@ export const NewsPostCell = observer(({ data, detail = false, hideFollow = false
           {commentRecord.comment}
         </p>
       )}
-      {detail ? <PostLikeButton post={data} /> : <PostBar post={data} />}
+      {simple ? <div className="h-12" /> : detail ? <PostLikeButton post={data} /> : <PostBar post={data} />}
     </Block>
   );
 });
+
+const PlainPublisher = ({ post: { logo, publicerName, publicTime } }: { post: NewsEntity }) => (
+  <div className="flex items-center gap-8">
+    <NetworkImage src={logo} fallback="my_person.png" className="size-40 rounded-full" />
+    <p className="min-w-0">
+      <span className="block truncate font-medium">{publicerName}</span>
+      <span className="text-12 text-sub">{publicTime}</span>
+    </p>
+  </div>
+);

@@ -4,6 +4,7 @@ import { PagedRows } from '../kit/list/PagedRows';
 import { PageFrame } from '../kit/PageFrame';
 import { EmptyView } from '../kit/state/EmptyView';
 import { SkeletonList } from '../kit/state/SkeletonList';
+import { resourceList } from '../resources/resourceList';
 import { SimpleNewsCell } from './NewsCell';
 import type { NewsEntity } from './NewsEntity';
 import { NewsPostCell } from './NewsPostCell';
@@ -14,11 +15,13 @@ const channel = 'toutiao';
 /** The news alone, for a user who has not consented to the privacy terms. */
 export default function SimpleModePage() {
   const [news] = useState(() => newsFeed(channel));
+  const refresh = async () => (await resourceList(channel).renew()) && news.reload();
   return (
     <PageFrame title="资讯" showLeading={false} className="bg-[#f5f7fa]">
       <PagedRows
         list={news}
         cell={Row}
+        onRefresh={refresh}
         loadingView={<SkeletonList />}
         empty={<EmptyView text="暂无资讯" height={400} />}
       >
@@ -29,4 +32,4 @@ export default function SimpleModePage() {
 }
 
 const Row = ({ row }: CellProps<NewsEntity>) =>
-  row.isPost ? <NewsPostCell data={row} /> : <SimpleNewsCell news={row} classId={newsClassOf(channel)} />;
+  row.isPost ? <NewsPostCell data={row} simple /> : <SimpleNewsCell news={row} classId={newsClassOf(channel)} />;

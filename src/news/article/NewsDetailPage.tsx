@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { UserAppBarTitle } from '../../account/UserAppBarTitle';
+import { useController, usePage } from '../../core/PageStackView';
+import { toInt } from '../../core/text';
+import { AssetImage } from '../../kit/AssetImage';
+import { fetchPurifier } from '../../kit/HtmlView';
+import { LoadingSpinner } from '../../kit/LoadingSpinner';
+import { PageFrame } from '../../kit/PageFrame';
+import { Scroller } from '../../kit/Scroller';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { Utils } from '../../kit/Utils';
+import { NewsPostCell } from '../NewsPostCell';
+import { NewsArticleBody } from './NewsArticleBody';
+import { NewsDetailController } from './NewsDetailController';
+import { PostActionSheet } from './PostActionSheet';
+import { ReadOn } from './ReadOn';
+
+// While the server is asked.
+void fetchPurifier();
+
+/** How far the page scrolls until its bar names the publisher. */
+const start = 60;
+
+/** An article or post. Who has only the news finds nothing here that leads on. */
+export default observer(function NewsDetailPage({ args: id }: { args: number }) {
+  const page = usePage();
+  const simple = page.name === '/zixun/detial';
+  const detail = useController(() => new NewsDetailController(id, toInt(page.params.classId)));
+  const [isScrolled, setScrolled] = useState(false);
+  const news = detail.news.value;
+
+  function showActions() {
+    Utils.onEvent('zxxq', { zxxq: 1 });
+    if (news) void PostActionSheet.show(news);
+  }
+  const publisher = isScrolled && !simple && news;
+  return (
+    <PageFrame
+      wide={!!publisher}
+      title={
+        publisher ? (
+          <UserAppBarTitle userId={news.publisherId} focus={news.focus} logo={news.logo} name={news.publicerName} />
+        ) : (
+          '内容详情'
+        )
+      }
+      actions={
+        !simple && (
+          <button type="button" aria-label="更多" className="touch-40 mr-16" onClick={showActions}>
+            <AssetImage name="news_detail_more.png" width={24} />
+          </button>
+        )
+      }
+    >
+      <Scroller
+        className="flex flex-col"
+        onScroll={({ currentTarget: { scrollTop } }) => scrollTop !== start && setScrolled(scrollTop > start)}
+      >
+        <LoadingWidget
+          load={detail.news}
+          data={news}
+          loadingView={<LoadingSpinner size={20} className="mx-auto mt-120 animate-late text-faint" />}
+          emptyView={null}
+        >
+          {() => (
+            <>
+              {news!.isPost ? (
+                <NewsPostCell data={news!} detail simple={simple} />
+              ) : (
+                <NewsArticleBody news={news!} simple={simple} />
+              )}
+              {!simple && <ReadOn plans={detail.plans} news={news!} />}
+            </>
+          )}
+        </LoadingWidget>
+      </Scroller>
+    </PageFrame>
+  );
+});
