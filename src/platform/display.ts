@@ -5,6 +5,13 @@ import { lifecycle } from './lifecycle';
 
 const filled = observable.box(false);
 
+/** A phone that keeps its bars loses nothing else. */
+const ignore = (error: unknown) => log('full screen', error);
+
+const bringBack = () => {
+  if (document.fullscreenElement) document.exitFullscreen().catch(ignore);
+};
+
 /** The screen as the app sees it: on a wide window it still has the shape of a phone. */
 export const display = {
   /** Whether a video fills it: nothing else has a place there. */
@@ -25,14 +32,14 @@ export const display = {
     runInAction(() => filled.set(true));
     onAbort(signal, () => {
       runInAction(() => filled.set(false));
-      if (document.fullscreenElement) void document.exitFullscreen();
+      bringBack();
     });
     const follow = () => {
-      if (signal.aborted) void document.exitFullscreen();
+      if (signal.aborted) bringBack();
       document.addEventListener('fullscreenchange', () => document.fullscreenElement || leave(), { signal });
     };
     const { documentElement } = document;
-    documentElement.requestFullscreen?.({ navigationUI: 'hide' }).then(follow, error => log('full screen', error));
+    documentElement.requestFullscreen?.({ navigationUI: 'hide' }).then(follow, ignore);
   },
 
   /** Keeps the screen from going dark until the signal aborts, where the phone lets us. */

@@ -21,15 +21,14 @@ test.each([
 ] as const)('%s are followed, put into order and left', async (_, calls, sport, [a, b, c]) => {
   const follows = new SportFollows(calls(sport));
   for (const id of [a, b, c]) expect(await follows.follow(id)).toBe(true);
-  await follows.list.reload();
+  await follows.list.look();
   expect(idsOf(follows)).toEqual([c, b, a]);
 
   expect(await follows.sort([a, c, b])).toBe(true);
-  await follows.list.reload();
   expect(follows.list.value!.map(row => [row.id, !!row.name && !!row.logo])).toEqual([a, c, b].map(id => [id, true]));
 
   expect(await follows.unFollow(c)).toBe(true);
-  await follows.list.reload();
+  await follows.list.look();
   expect(idsOf(follows)).toEqual([a, b]);
   expect(await follows.sort([])).toBe(false);
 });

@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { Failure } from '../../core/Failure';
-import type { How } from '../../core/Load';
+import { type How, invalidate } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { userId } from '../../server/LocalStore';
 import { type FollowCalls, leagueCalls, teamCalls } from './followCalls';
@@ -32,7 +32,7 @@ export class SportFollows {
   async sort(ids: readonly number[]) {
     // An empty order could be taken for the end of all follows.
     if (!ids.length || (await this.calls.sort(ids)) instanceof Failure) return false;
-    void this.list.reload();
+    await this.list.reload();
     return true;
   }
 
@@ -42,7 +42,7 @@ export class SportFollows {
     if (answer instanceof Failure) return false;
     this.#changes++;
     runInAction(() => this.#choices.set(key, follow));
-    if (this.list.phase === 'ready') void this.list.reload();
+    invalidate();
     return true;
   }
 
