@@ -4,9 +4,10 @@ import { type Kit, test } from './kit.ts';
 // One build for all.
 test.describe.configure({ mode: 'default' });
 
-/** Opens the sample with a video. It begins by itself, as browsers allow after a tap. */
+/** Opens the sample with a video. It begins by itself, as browsers allow once there has been a tap. */
 async function watch(kit: Kit, name: string) {
   await kit.open('video');
+  await kit.tap('none');
   await kit.tap(name);
   const video = kit.page.locator('video');
   const read = <T>(fact: (video: HTMLVideoElement) => T) => video.evaluate(fact as (element: Element) => T);
@@ -19,9 +20,6 @@ async function watch(kit: Kit, name: string) {
 
 test('fingers go through a video, change its light and volume, pause it and let it play fast', async ({ kit }) => {
   const { page } = kit;
-  await kit.open('video');
-  // The first one waits for a tap.
-  await kit.tap('播放');
   const { read, time, isPaused, middle } = await watch(kit, 'broad');
   await expect.poll(time).toBeGreaterThan(0.3);
 
