@@ -44,3 +44,38 @@ test('a guest on the tab 我的 is asked to log in', async ({ app }) => {
   await app.tap('跳过');
   await app.sees('100.00');
 });
+
+test('until the profile has come nobody reads a wrong balance, and the own page opens all the same', async ({
+  app,
+}) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  await app.trouble('/user/usr-do/userInfo', { code: 500, always: true });
+  await app.restart();
+  await app.enter();
+  await app.tap('我的');
+  await app.sees('我的球币', '-');
+  await app.seesNot('0.00');
+  await app.tap('个人主页');
+  await app.sees('粉丝', '编辑资料');
+  await app.trouble('/user/usr-do/userInfo', { always: true });
+  await app.back();
+  await app.sees('100.00');
+});
+
+test('the balance is right after a purchase whose new profile has got lost', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  await app.tap('我的');
+  await app.tap('VIP会员');
+  await app.tap('立即开通');
+  await app.sees('确认支付');
+  await app.trouble('/user/usr-do/userInfo', { code: 500 });
+  await app.tap('确认支付');
+  await app.sees('开通成功');
+  await app.sees(/ 到期$/);
+  await app.back();
+  await app.sees('62.00', '立即续费');
+});

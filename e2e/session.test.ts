@@ -55,3 +55,54 @@ test('a login that ends during the start is asked for as soon as the app is ther
   await app.back();
   await app.sees('去登录');
 });
+
+test('two people use one phone, and neither sees what belongs to the other', async ({ app }) => {
+  const number = (digits: string) => app.page.evaluate(number => localStorage.setItem('phone-number', number), digits);
+  const logIn = async () => {
+    await app.tap('已阅读并同意');
+    await app.tap('本机号码一键登录');
+  };
+  await app.open({ width: 360, hasPast: true });
+  await app.enter();
+  const first = await app.page.evaluate(() => localStorage.getItem('phone-number')!);
+  await app.logIn();
+  await app.tap('我的');
+  await app.sees('357.20', '5', '立即续费');
+  await app.tap('我的订单');
+  await app.sees('已退款');
+
+  // The login ends here, and somebody else goes on. Their calls are slow, and then refused.
+  await number('13700000000');
+  await app.expireLogins();
+  await app.trouble('/user/usr-do/login', { code: 500 });
+  await app.pull();
+  await app.sees('本机号码一键登录');
+  await app.seesNot('已退款');
+  await app.trouble('/plan/app-plan-do/orderList', { code: 500, delay: 3000, always: true });
+  await app.trouble('/user/usr-do/userInfo', { code: 500, delay: 3000, always: true });
+  await logIn();
+  await app.tap('跳过');
+  await app.sees('重新加载');
+  await app.seesNot('已退款');
+  await app.back();
+  await app.sees('我的球币', '-');
+  await app.seesNot('357.20', '立即续费');
+  await app.trouble('/plan/app-plan-do/orderList', { always: true });
+  await app.trouble('/user/usr-do/userInfo', { always: true });
+  await app.pull();
+  await app.sees('100.00', '立即开通');
+  await app.tap('我的订单');
+  await app.sees('你还没有订单哦');
+  await app.back();
+
+  await app.tap('设置');
+  await app.tap('退出登录');
+  await app.tap('确定');
+  await app.sees('登录/注册', '0.00');
+  await number(first);
+  await app.tap('我的订单');
+  await logIn();
+  await app.sees('357.20');
+  await app.tap('我的订单');
+  await app.sees('已退款');
+});

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { LocalStore } from '../server/LocalStore';
 import { FollowToggle } from './follows/FollowToggle';
 import { type Person, PersonFocus } from './PersonFocus';
-import { User } from './User';
 
 interface Props extends Person {
   /** What the record of the person says: 0 for not followed. */
@@ -16,7 +16,7 @@ interface Props extends Person {
 
 /** Follows a person, or follows them no more. Users don't see it on themselves. */
 export const FollowButton = observer(({ focus, userId, expertId, outlined, onChange, ...options }: Props) => {
-  if (userId && User.userInfo?.id === userId) return null;
+  if (userId && userId === LocalStore.loginAuth?.userId) return null;
   const person = { userId, expertId };
   return (
     <FollowToggle

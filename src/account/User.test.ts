@@ -91,6 +91,17 @@ test('a logout and a cancelled account leave nothing behind', async () => {
   }
 });
 
+test('tells why the profile is refused only to whoever asks for it', async () => {
+  await logIn();
+  backend.trouble.always('/user/usr-do/userInfo', { code: 500, text: '系统繁忙' });
+  const toast = vi.spyOn(ToastUtils, 'show');
+  // As at every return to the app.
+  await User.fetchUserInfo();
+  expect(toast).not.toHaveBeenCalled();
+  expect(await User.fetchUserInfo({ quiet: false })).toBe(false);
+  expect(toast.mock.calls).toEqual([['系统繁忙']]);
+});
+
 test('keeps the profile when a reload fails, and drops one that arrives late or for the last user', async () => {
   await logIn();
   const profile = '/user/usr-do/userInfo';

@@ -1,5 +1,7 @@
-import { action, observableRef } from 'mobx';
+import { action } from 'mobx';
 import { Failure } from '../core/Failure';
+import { invalidate } from '../core/Load';
+import { Loaded } from '../core/Loaded';
 import { log } from '../core/log';
 import { ToastUtils } from '../core/ToastUtils';
 import { LocalStore } from '../server/LocalStore';
@@ -7,7 +9,7 @@ import { rememberUser } from '../server/rememberUser';
 import { WsHub } from '../server/WsHub';
 import { MatchFocusStore } from './MatchFocusStore';
 import { UserApi } from './UserApi';
-import { UserInfoEntity } from './UserInfoEntity';
+import type { UserInfoEntity } from './UserInfoEntity';
 
 /** Set at the start: what a login needs of the rest of the app. */
 export const logins = {
@@ -19,7 +21,11 @@ export const logins = {
 
 /** The session: who is logged in, what they follow, and what needs a login. */
 export class User {
-  @observableRef static accessor userInfo: UserInfoEntity | null = null;
+  /** Who the user is and what they have; views that show it load it. Guests have none. */
+  static readonly profile = new Loaded<UserInfoEntity | null>(
+    async how => (User.isLogin ? UserApi.getUserInfo(how) : null),
+    { personal: true },
+  );
 
   static readonly soccerFocuses = new MatchFocusStore(1);
   static readonly basketballFocuses = new MatchFocusStore(2);
@@ -30,11 +36,13 @@ export class User {
   /** Set at the start: tells the server which news the user has read. */
   static syncNewsRead = () => {};
 
-  /** How often the profile has been asked for. */
-  static #asked = 0;
-
   static get isLogin() {
     return LocalStore.loginAuth !== null;
+  }
+
+  /** What is known of the user: null for a guest, and until the profile has come. */
+  static get userInfo() {
+    return User.profile.value;
   }
 
   /** The number of the phone without its middle. */
@@ -67,14 +75,21 @@ export class User {
     await User.needLogin(async () => {});
   }
 
-  /** Reloads the profile, the followed matches and the connection for live events. */
-  static async fetchUserInfo({ fetchFocus = true } = {}) {
+  /**
+   * Reloads the profile, the followed matches and the connection for live events; unseen, unless the user wishes it.
+   * Whether the profile has come.
+   */
+  static async fetchUserInfo({ fetchFocus = true, quiet = true } = {}) {
     WsHub.reconnect();
-    if (!User.isLogin) return;
+    if (!User.isLogin) return true;
     log('fetchUserInfo');
     User.syncNewsRead();
     const focuses = fetchFocus ? [User.soccerFocuses, User.basketballFocuses] : [];
-    await Promise.all([User.#loadUserInfo(), ...focuses.map(store => store.refreshFocusList())]);
+    const [isLoaded] = await Promise.all([
+      User.profile.reload({ quiet }),
+      ...focuses.map(store => store.refreshFocusList()),
+    ]);
+    return isLoaded;
   }
 
   /** Brings everything that depends on the user up to date: after a login, whose record is stored, or for a logout. */
@@ -91,9 +106,11 @@ export class User {
   /** Whether the user has the new name now. */
   static nameUpdate(name: string) {
     return User.needLogin(async () => {
-      const isSameUser = rememberUser();
       const done = (await UserApi.nameUpdate(name)) === true;
-      if (done && User.userInfo && isSameUser()) User.#take(new UserInfoEntity({ ...User.userInfo, name }));
+      if (done) {
+        invalidate();
+        await User.profile.look();
+      }
       return done;
     });
   }
@@ -118,28 +135,12 @@ export class User {
     return User.needLogin(() => ToastUtils.tellFailure('取消关注失败', () => sport.unFocus(matchId)));
   }
 
-  /**
-   * Only the answer to the last question counts, and only while the same user is logged in. Without one, the profile
-   * stays.
-   */
-  static async #loadUserInfo() {
-    const number = ++User.#asked;
-    const isSameUser = rememberUser();
-    const userInfo = await UserApi.getUserInfo();
-    if (!(userInfo instanceof Failure) && number === User.#asked && isSameUser()) User.#take(userInfo);
-  }
-
-  @action static #take(userInfo: UserInfoEntity) {
-    User.userInfo = userInfo;
-  }
-
   @action static #logOut() {
     LocalStore.loginAuth = null;
     User.#forget();
   }
 
   @action static #forget() {
-    User.userInfo = null;
     User.soccerFocuses.clear();
     User.basketballFocuses.clear();
   }

@@ -1,3 +1,4 @@
+import type { How } from '../core/Load';
 import { integer, listOf, record, truth } from '../core/record';
 import { ask, done } from '../server/ask';
 import { userId } from '../server/LocalStore';
@@ -45,7 +46,7 @@ export const UserApi = {
     return ask('/user/app-auth/authLogin', LoginAuth, params, { showLoading: true });
   },
 
-  getUserInfo: () => ask('/user/usr-do/userInfo', UserInfoEntity, { id: userId() }, { anyCode: true }),
+  getUserInfo: (how?: How) => ask('/user/usr-do/userInfo', UserInfoEntity, { id: userId() }, { ...how, anyCode: true }),
 
   nameUpdate: (name: string) => ask('/user/usr-do/nameUpdate', done, { name, userId: userId() }),
 

@@ -73,8 +73,8 @@ export abstract class Load {
     return !!subject && (this.#personal !== true || (subject[0] === user && subject[1] === about));
   }
 
-  /** Loads it anew, as the user wishes. Whether that succeeded. */
-  reload = () => this.load({});
+  /** Loads it anew, whatever is under way: as the user wishes, if nothing else is said. Whether that succeeded. */
+  reload = (how: How = {}) => this.load(how);
 
   /** Brings it up to date unseen, unless that is under way. */
   renew = () => {

@@ -6,10 +6,11 @@ import { pages } from '../core/pages';
 import { AssetImage } from '../kit/AssetImage';
 import { NetworkImage } from '../kit/NetworkImage';
 import { Utils } from '../kit/Utils';
+import { userId } from '../server/LocalStore';
 
 function open() {
   Utils.onEvent(User.isLogin ? 'wode_pd_xgzl' : 'wode_pd_dl');
-  if (User.isLogin) void pages.push('/user/page', { args: User.userInfo?.id, params: { type: '1' } });
+  if (User.isLogin) void pages.push('/user/page', { args: userId(), params: { type: '1' } });
   else void container.find('OneTapLoginService').login();
 }
 
@@ -18,7 +19,12 @@ export const MyHeader = observer(() => {
   const { avatar, name, isVip, vipEndTime } = User.userInfo ?? {};
   const isMember = isVip === 1;
   return (
-    <button type="button" className="mx-16 mt-44 mb-22 flex min-h-72 items-center gap-12 text-left" onClick={open}>
+    <button
+      type="button"
+      aria-label={User.isLogin && !name ? '个人主页' : undefined}
+      className="mx-16 mt-44 mb-22 flex min-h-72 items-center gap-12 text-left"
+      onClick={open}
+    >
       <span className="relative grid size-72 shrink-0 place-items-center">
         <NetworkImage src={avatar} fallback="my_person.png" className="size-60 rounded-full" />
         {isMember && <AssetImage name="vip_frame.png" width={72} className="absolute inset-0" />}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { User } from '../account/User';
 import { AssetImage } from '../kit/AssetImage';
 import { RoundedButton } from '../kit/RoundedButton';
+import { writeBalance } from '../payments/writeBalance';
 import { openOwn } from './openOwn';
 
 const openRecharge = () => openOwn('cz', '/my/recharge', { cz: '0' });
@@ -9,7 +9,7 @@ const openRecharge = () => openOwn('cz', '/my/recharge', { cz: '0' });
 /** What the user has: coins and coupons. */
 export const MyNumbers = observer(({ coupons }: { coupons: number }) => (
   <div className="mb-20 flex items-center divide-x divide-[#ddd] text-center *:flex-1">
-    <Figure value={(User.userInfo?.qiuGold ?? 0).toFixed(2)} label="我的球币" onTap={openRecharge} />
+    <Figure value={writeBalance('0.00')} label="我的球币" onTap={openRecharge} />
     <Figure value={String(coupons)} label="优惠券" onTap={() => openOwn('yhq', '/my/coupons')} />
     <div className="flex flex-col items-center gap-6">
       <AssetImage name="recharge_icon.png" width={24} />

@@ -22,9 +22,9 @@ export class MyTabController extends Controller {
 
   reload = async () => {
     this.#setRefreshing(true);
-    const [isLoaded] = await Promise.all([this.coupons.reload(), User.fetchUserInfo()]);
+    const done = await Promise.all([this.coupons.reload(), User.fetchUserInfo({ quiet: false })]);
     this.#setRefreshing(false);
-    return isLoaded;
+    return done.every(Boolean);
   };
 
   @action #setRefreshing(isRefreshing: boolean) {

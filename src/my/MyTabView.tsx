@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { User } from '../account/User';
 import { container } from '../core/Container';
 import { usePage } from '../core/PageStackView';
 import { AssetImage } from '../kit/AssetImage';
 import { RefreshList } from '../kit/list/RefreshList';
 import { useLoad } from '../kit/list/useLoad';
+import { useVisits } from '../kit/list/useVisits';
 import { AdBanner } from '../resources/banner/AdBanner';
 import { MyEntries } from './MyEntries';
 import { MyHeader } from './MyHeader';
@@ -19,9 +21,8 @@ export default observer(function MyTabView() {
   const [{ coupons, list, reload }] = useState(() =>
     container.put('MyTabController', () => new MyTabController(), { signal }),
   );
-  useLoad(coupons);
-  // Whoever comes back may have used one.
-  useEffect(() => void (coupons.phase === 'ready' && coupons.renew()), [coupons]);
+  useLoad(coupons, User.profile);
+  useVisits(coupons, User.profile);
   return (
     <div className="relative h-full bg-ground">
       <AssetImage name="my_header_bg.png" className="absolute inset-x-0 top-0 w-full" />

@@ -23,7 +23,8 @@ export async function buy(item: Item): Promise<Bought> {
   }
   const bought = await payAlone(async signal => {
     const bought = await sell(item, signal);
-    if (bought !== false) invalidate();
+    // However it has ended, an earlier order may have arrived meanwhile.
+    invalidate();
     if (bought !== null) Utils.onEvent(item.eventId + (bought ? '_qrzf' : '_qxzf'));
     void User.fetchUserInfo({ fetchFocus: false });
     return bought;

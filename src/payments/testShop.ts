@@ -2,8 +2,8 @@ import { reaction } from 'mobx';
 import { vi } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
 import { writeTime } from '../../backend/world/calendar';
-import { User } from '../account/User';
 import { Failure } from '../core/Failure';
+import { loads } from '../core/Load';
 import { Loaded } from '../core/Loaded';
 import { pages } from '../core/pages';
 import { overlay } from '../core/ToastUtils';
@@ -40,6 +40,8 @@ export function openApp() {
 
   const backend = answerInProcess();
   const { world } = backend;
+  // The users of another test may have the same ids.
+  loads.user = () => world.accounts.find(LocalStore.loginAuth?.token ?? undefined);
   const enroll = (phone: string) => {
     const auth = new LoginAuth(world.accounts.logIn(phone));
     return { auth, account: world.accounts.find(auth.token!)! };
@@ -47,7 +49,6 @@ export function openApp() {
   const { auth, account: me } = enroll('13800000088');
   const logIn = (as: LoginAuth | null = auth) => {
     LocalStore.loginAuth = as;
-    User.userInfo = null;
   };
   logIn();
   return {

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
-import { User } from '../../account/User';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { AiModelController } from './AiModelController';
@@ -11,7 +10,6 @@ function start() {
   vi.useFakeTimers({ now: evening, toFake: ['Date'] });
   const backend = answerInProcess();
   LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
-  User.userInfo = null;
   return { backend, model: new AiModelController('ld') };
 }
 

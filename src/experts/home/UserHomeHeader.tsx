@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { FollowButton } from '../../account/FollowButton';
-import { User } from '../../account/User';
 import { pages } from '../../core/pages';
 import { oneLine } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { TagChip } from '../../kit/TagChip';
+import { userId } from '../../server/LocalStore';
 import { HomeLeagues } from './HomeLeagues';
 import { useHome } from './UserHomeController';
 
@@ -30,7 +30,7 @@ export const UserHomeHeader = observer(() => {
         </div>
         <div className="mt-9 flex h-30 items-center justify-between gap-8">
           <h2 className="truncate font-medium text-20">{data?.userName}</h2>
-          {User.userInfo?.id === id ? (
+          {id === userId() ? (
             <RoundedButton
               className={`${buttonSize} shrink-0 rounded-4 border-[0.5px] border-hollow text-13 text-sub`}
               onTap={async () => {

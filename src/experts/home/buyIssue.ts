@@ -19,8 +19,6 @@ export async function buyIssue(issueId: number, form: Loaded<ExpertPlanFormEntit
     order: (coupon, price) => PayApi.planFormOrder(issueId, price, coupon),
   });
   if (bought) Utils.onEvent('jhdzf', { jhdzf: 1 });
-  // However it has ended, the issue may have changed.
-  void form.renew();
 }
 
 function offerOf(id: number, { current, history }: ExpertPlanFormEntity) {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { User } from '../../account/User';
+import { LoginFirst } from '../../account/LoginFirst';
 import { useController, useFound } from '../../core/PageStackView';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
@@ -37,7 +37,7 @@ export default observer(function MatchPlansView() {
       handle={handle}
       cell={PlanRow}
       loadingView={<LoadingExpertList />}
-      empty={label === '关注' && !User.isLogin ? <LoginFirst /> : label === '免费' ? '暂无免费方案' : '暂无相关方案'}
+      empty={label === '关注' ? followedEmpty : label === '免费' ? '暂无免费方案' : '暂无相关方案'}
       above={
         <SegmentedSelector
           items={tabs.map(tab => tab.label)}
@@ -62,4 +62,8 @@ export default observer(function MatchPlansView() {
 
 const PlanRow = ({ row }: CellProps<Rows>) => <PlanCard row={row} hideMatches />;
 
-const LoginFirst = () => <EmptyView text="请登录后查看" buttonText="去登录" onTap={() => void User.doLogin()} fill />;
+const followedEmpty = (
+  <LoginFirst>
+    <EmptyView text="暂无相关方案" fill />
+  </LoginFirst>
+);

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { User } from '../../account/User';
-import { EmptyView } from '../../kit/state/EmptyView';
+import { LoginFirst } from '../../account/LoginFirst';
 import { HiddenMatchesBar } from './HiddenMatchesBar';
 import { ListFloor } from './ListFloor';
 import type { ListTab } from './ListTab';
@@ -20,13 +19,12 @@ export const ListTabView = observer(({ tab }: { tab: ListTab }) => {
 /** The tab with the matches that the user follows. */
 export const FocusTabView = observer(({ tab, onFollow }: { tab: ListTab; onFollow: () => void }) => {
   const { list } = tab;
-  if (!User.isLogin) {
-    return <EmptyView text="登录后才能关注比赛" buttonText="去登录" onTap={() => void User.doLogin()} fill />;
-  }
   return (
-    <div className="relative h-full">
-      <MatchList list={list} onFollow={onFollow} />
-      <HiddenMatchesBar list={list} />
-    </div>
+    <LoginFirst text="登录后才能关注比赛">
+      <div className="relative h-full">
+        <MatchList list={list} onFollow={onFollow} />
+        <HiddenMatchesBar list={list} />
+      </div>
+    </LoginFirst>
   );
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { LoginFirst } from '../../account/LoginFirst';
 import { PagedList } from '../../core/PagedList';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import type { CellProps } from '../../kit/list/GroupedList';
@@ -33,7 +34,9 @@ export default function PurchaseRecordsPage() {
       />
       <Pager index={index} onIndex={setIndex} swipe={swipe}>
         {types.map(type => (
-          <Orders key={type} type={type} />
+          <LoginFirst key={type}>
+            <Orders type={type} />
+          </LoginFirst>
         ))}
       </Pager>
     </PageFrame>

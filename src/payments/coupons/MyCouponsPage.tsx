@@ -1,3 +1,4 @@
+import { LoginFirst } from '../../account/LoginFirst';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
@@ -13,7 +14,9 @@ const rules = `1) 每个订单只能使用一张优惠券，不能累计重复�
 export default function MyCouponsPage() {
   return (
     <PageFrame title="优惠券">
-      <CouponList status={1} empty="暂无可用优惠券" />
+      <LoginFirst>
+        <CouponList status={1} empty="暂无可用优惠券" />
+      </LoginFirst>
       <footer className="flex h-44 shrink-0 items-center justify-center text-12 text-sub [box-sizing:content-box] pb-[env(safe-area-inset-bottom)]">
         <button
           type="button"

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { LoginFirst } from '../../account/LoginFirst';
 import { rewriteTime } from '../../core/DateFormatUtils';
 import { Loaded } from '../../core/Loaded';
 import { Card } from '../../kit/Card';
@@ -9,33 +10,41 @@ import { Scroller } from '../../kit/Scroller';
 import { PayApi } from '../PayApi';
 
 /** One change of the balance. */
-export default observer(function CoinDetailPage({ args: goldId }: { args: string }) {
+export default function CoinDetailPage({ args: goldId }: { args: string }) {
+  return (
+    <PageFrame title="订单详情">
+      <LoginFirst>
+        <CoinDetail goldId={goldId} />
+      </LoginFirst>
+    </PageFrame>
+  );
+}
+
+const CoinDetail = observer(({ goldId }: { goldId: string }) => {
   const [detail] = useState(() => new Loaded(() => PayApi.coinDetail(goldId), { personal: true }));
   useLoad(detail);
   const data = detail.value;
   return (
-    <PageFrame title="订单详情">
-      <Scroller className="px-8">
-        <Card className="mt-10 flex h-153 flex-col items-center gap-20 pt-30">
-          <h2 className="text-16">{data?.title ?? '-'}</h2>
-          <p className="flex items-baseline gap-3 font-medium">
-            <span className="text-[36px] leading-none">{data?.goldChange ?? '-'}</span>
-            <span className="text-20">球币</span>
-          </p>
-        </Card>
-        <Card className="mt-10 px-8 pt-10">
-          <dl className="text-15">
-            <Row label="当前状态" value={data?.status} />
-            <Row label="交易种类" value={data?.memo} />
-            <Row label="交易时间" value={rewriteTime(data?.createTime, 'yyyy-MM-dd HH:mm:ss')} />
-            <Row label="交易方式" value={data?.payType} />
-            <Row label="交易单号" value={data?.goldId} />
-            <Row label="金币余额" value={data?.goldAfter} />
-            {data?.description != null && <Row label="备注信息" value={data.description} />}
-          </dl>
-        </Card>
-      </Scroller>
-    </PageFrame>
+    <Scroller className="px-8">
+      <Card className="mt-10 flex h-153 flex-col items-center gap-20 pt-30">
+        <h2 className="text-16">{data?.title ?? '-'}</h2>
+        <p className="flex items-baseline gap-3 font-medium">
+          <span className="text-[36px] leading-none">{data?.goldChange ?? '-'}</span>
+          <span className="text-20">球币</span>
+        </p>
+      </Card>
+      <Card className="mt-10 px-8 pt-10">
+        <dl className="text-15">
+          <Row label="当前状态" value={data?.status} />
+          <Row label="交易种类" value={data?.memo} />
+          <Row label="交易时间" value={rewriteTime(data?.createTime, 'yyyy-MM-dd HH:mm:ss')} />
+          <Row label="交易方式" value={data?.payType} />
+          <Row label="交易单号" value={data?.goldId} />
+          <Row label="金币余额" value={data?.goldAfter} />
+          {data?.description != null && <Row label="备注信息" value={data.description} />}
+        </dl>
+      </Card>
+    </Scroller>
   );
 });
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { LoginFirst } from '../../account/LoginFirst';
 import { rewriteTime } from '../../core/DateFormatUtils';
 import { PagedList } from '../../core/PagedList';
 import { pages } from '../../core/pages';
@@ -12,23 +13,31 @@ import { type Month, monthsOf } from './monthsOf';
 
 /** All coins that have come and gone. */
 export default function CoinHistoryPage() {
-  const [records] = useState(() => new PagedList(PayApi.getCoinHistory, { size: 10, personal: true }));
   return (
     <PageFrame title="球币明细">
-      <PagedRows
-        list={records}
-        cell={CoinCell}
-        sectionsOf={monthsOf}
-        header={MonthHeader}
-        rowHeight={88}
-        empty="暂无数据"
-        loadingView={
-          <div className="grid h-50 place-items-center">
-            <LoadingSpinner size={20} />
-          </div>
-        }
-      />
+      <LoginFirst>
+        <CoinHistory />
+      </LoginFirst>
     </PageFrame>
+  );
+}
+
+function CoinHistory() {
+  const [records] = useState(() => new PagedList(PayApi.getCoinHistory, { size: 10, personal: true }));
+  return (
+    <PagedRows
+      list={records}
+      cell={CoinCell}
+      sectionsOf={monthsOf}
+      header={MonthHeader}
+      rowHeight={88}
+      empty="暂无数据"
+      loadingView={
+        <div className="grid h-50 place-items-center">
+          <LoadingSpinner size={20} />
+        </div>
+      }
+    />
   );
 }
 

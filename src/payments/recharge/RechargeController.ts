@@ -2,6 +2,7 @@ import { action, observable } from 'mobx';
 import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
+import { invalidate } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
@@ -25,7 +26,11 @@ interface Purchase {
   payAmt: number;
 }
 
-const reload = () => User.fetchUserInfo({ fetchFocus: false });
+/** Whoever shows the balance goes on asking when this reply gets lost. */
+function reload() {
+  invalidate();
+  return User.fetchUserInfo({ fetchFocus: false });
+}
 
 /** Sells coins for money. */
 export class RechargeController extends Controller {
@@ -35,10 +40,6 @@ export class RechargeController extends Controller {
   @observable accessor isAgree = false;
   /** Whole yuan, from 1 to 9999; empty while nothing is typed. */
   @observable accessor amount = '';
-
-  override onReady() {
-    void reload();
-  }
 
   @action onAgree() {
     this.isAgree = !this.isAgree;

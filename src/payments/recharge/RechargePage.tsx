@@ -4,11 +4,14 @@ import { useController } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { AgreementLink } from '../../kit/AgreementLink';
 import { AssetImage } from '../../kit/AssetImage';
+import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
 import { LocalStore } from '../../server/LocalStore';
+import { writeBalance } from '../writeBalance';
 import { RechargeCard } from './RechargeCard';
 import { RechargeController, report } from './RechargeController';
 
@@ -18,6 +21,8 @@ const byPhone = 1;
 /** Where users buy coins. */
 export default observer(function RechargePage() {
   const recharge = useController(() => new RechargeController());
+  useLoad(User.profile);
+  useVisits(User.profile);
   return (
     <FadingAppBarScaffold
       bannerKey="recharge"
@@ -108,7 +113,7 @@ const HistoryButton = () => (
 const Balance = observer(() => (
   <div className="flex h-full flex-col justify-center px-24 pt-44 text-white">
     <p className="text-14">我的球币</p>
-    <p className="font-din font-medium text-32">{User.userInfo?.qiuGold?.toFixed(2) ?? '0'}</p>
+    <p className="font-din font-medium text-32">{writeBalance('0')}</p>
   </div>
 ));
 

@@ -11,6 +11,8 @@ import { VipCenterController } from './VipCenterController';
 
 /** Until when the user is a member, or what to do about it. */
 function statusLine() {
+  // Its room is held until the profile has come.
+  if (User.isLogin && !User.userInfo) return '\u00a0';
   const { isVip, vipEndTime } = User.userInfo ?? {};
   const end = isVip === 1 && rewriteTime(vipEndTime, 'yyyy-MM-dd');
   return end ? `${end} 到期` : '开通会员，畅享权益';

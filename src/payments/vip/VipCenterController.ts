@@ -3,7 +3,7 @@ import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
-import { ToastUtils } from '../../core/ToastUtils';
+import { waitFor } from '../../core/waitFor';
 import { resourceList } from '../../resources/resourceList';
 import { buy } from '../buy';
 import { readPrice } from '../coins';
@@ -37,15 +37,17 @@ export class VipCenterController extends Controller {
   }
 
   reload = async () => {
-    const [hasVip, hasCards] = await Promise.all([this.vip.reload(), this.cards.reload(), User.fetchUserInfo()]);
-    return hasVip && hasCards;
+    const loads = [this.vip.reload(), this.cards.reload(), User.fetchUserInfo({ quiet: false })];
+    return (await Promise.all(loads)).every(Boolean);
   };
 
   async toPay() {
     report(0);
+    // Whoever taps before the packages have come waits for them.
+    const look = async () => (await this.vip.look()) || new Failure();
+    if (!this.vip.value && (await waitFor(this.signal, '加载失败，请检查网络', look)) instanceof Failure) return;
     const id = this.chosen?.id;
     if (id != null) await buy(this.#item(id));
-    else if (this.vip.phase === 'failed') await ToastUtils.tellFailure('加载失败，请检查网络', this.vip.reload);
   }
 
   #item(id: number): Item {

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { User } from '../../account/User';
 import { useController } from '../../core/PageStackView';
 import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
 import { followResource } from '../../resources/ResourceEntityEx1';
 import { FadingBannerScaffold } from '../../resources/scaffold/FadingBannerScaffold';
 import { useResources } from '../../resources/useResources';
@@ -13,8 +15,8 @@ import { VipPayBar } from './VipPayBar';
 export default observer(function VipCenterPage() {
   const center = useController(() => new VipCenterController());
   const banners = useResources('app_lbt', 'vip');
-  useLoad(center.vip);
-  useLoad(center.cards);
+  useLoad(center.vip, center.cards, User.profile);
+  useVisits(center.vip, User.profile);
   return (
     <div className="relative h-full">
       <FadingBannerScaffold

@@ -5,7 +5,11 @@ import { Utils } from '../../kit/Utils';
 import { copyText } from '../../platform/clipboard';
 import type { ResourceEntity } from '../../resources/ResourceEntity';
 
-const isMember = () => User.userInfo?.isVip === 1;
+/** Whoever taps before their profile has come waits for it. */
+async function isMember() {
+  if (User.isLogin && !User.userInfo) await ToastUtils.tellFailure('加载失败，请检查网络', User.profile.look);
+  return User.userInfo?.isVip === 1;
+}
 
 /** What stands on the button of a card: the second line for members, the first for everybody else. */
 export function buttonTextOf({ extInfo }: ResourceEntity) {
@@ -24,19 +28,19 @@ function follow({ href }: ResourceEntity, events: Readonly<Record<string, number
 
 /** What the buttons do, by the kind of card. Most are for members only. */
 export const use = {
-  benefit: (card: ResourceEntity) => isMember() && follow(card),
+  benefit: async (card: ResourceEntity) => (await isMember()) && follow(card),
 
   plan(card: ResourceEntity) {
     report(1);
     follow(card);
   },
 
-  discount: (card: ResourceEntity) => isMember() && follow(card, { ai: 3, home: 2 }),
+  discount: async (card: ResourceEntity) => (await isMember()) && follow(card, { ai: 3, home: 2 }),
 
   /** Leads on, or copies a text to be used elsewhere. */
   async right(card: ResourceEntity) {
     if (!User.isLogin) return User.doLogin();
-    if (!isMember() || !card.href) return;
+    if (!(await isMember()) || !card.href) return;
     if (card.href.includes('{')) return follow(card, { recharge: 4, editName: 6 });
     report(5);
     ToastUtils.show((await copyText(card.href)) ? '复制成功' : '复制失败');

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { LoginFirst } from '../../account/LoginFirst';
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
@@ -76,12 +77,13 @@ export default observer(function PlanFormView() {
 
 const FormList = observer(({ tab }: { tab: PlanFormTab }) => {
   const { forms, handle, personal, shown } = tab;
-  const empty =
-    personal && !User.isLogin ? (
-      <EmptyView text="登录后才能关注比赛" buttonText="去登录" onTap={() => void User.doLogin()} fill />
-    ) : (
+  const empty = personal ? (
+    <LoginFirst text="登录后才能关注比赛">
       <EmptyView fill />
-    );
+    </LoginFirst>
+  ) : (
+    <EmptyView fill />
+  );
   return (
     <RefreshList onRefresh={forms.reload} handle={handle}>
       <LoadingWidget load={forms} data={forms.value?.length} loadingView={<LoadingExpertList />} emptyView={empty}>
