@@ -135,6 +135,7 @@ export const icons: Record<string, Icon> = {
 
   icon_wenhao: question,
   question_mark: question,
+  question_mark_border: question,
   copy: { icon: 'copy', size: 12, color: faint, stroke: 2 },
   arrow_up: { icon: 'chevron-up', size: 16, color: faint, stroke: 2 },
   arrow_down: { icon: 'chevron-down', size: 16, color: faint, stroke: 2 },

@@ -8,6 +8,7 @@ import { aiDays } from './ai/days.ts';
 import { aiDetails } from './ai/details.ts';
 import { matchPieces } from './ai/matchPieces.ts';
 import { aiStatistics } from './ai/statistics.ts';
+import { contestAnswers } from './contest/contestAnswers.ts';
 import { leagueAnswers } from './data/leagueAnswers.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
@@ -43,6 +44,7 @@ export const answers: Answers = {
   ...basketball,
   ...classAnswers,
   ...commentAnswers,
+  ...contestAnswers,
   ...expertAnswers,
   ...follows,
   ...football,

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Guess } from '../contest/Guess.ts';
 import type { Coupon } from '../payments/Coupon.ts';
 import { Ledger } from '../payments/Ledger.ts';
 import { Orders } from '../payments/Orders.ts';
@@ -12,6 +13,8 @@ export class Account {
   readonly ledger = new Ledger();
   readonly orders = new Orders();
   readonly coupons: Coupon[] = [];
+  /** What the user has guessed in the contest, by match. */
+  readonly guesses = new Map<number, Guess>();
   inviter: string | null = null;
   /** The ids of the followed matches by sport, newest first. */
   readonly followed = new Map<number, readonly number[]>();

@@ -129,6 +129,8 @@ export const routes = {
     args: whole,
     load: () => import('../subscriptions/SubsArticlePage'),
   }),
+  '/king': { load: () => import('../contest/home/KingPage') },
+  '/king/detail': page({ args: whole, load: () => import('../contest/guess/KingDetailPage') }),
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 } satisfies Readonly<Record<string, Route>>;
@@ -138,6 +140,8 @@ interface RoutesToCome {
   '/basket/teamDetail': number;
   '/help': null;
   '/home/videoNews': number;
+  '/king/history': null;
+  '/king/rank': number;
   '/my/accountVerify': null;
   '/my/collection': null;
   '/my/editInfo': null;
