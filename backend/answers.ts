@@ -1,6 +1,8 @@
 import { follows } from './account/follows.ts';
+import { identityAnswers } from './account/identity.ts';
 import { login } from './account/login.ts';
 import { people } from './account/people.ts';
+import { socialLinks } from './account/socialLinks.ts';
 import { uploads } from './account/uploadImages.ts';
 import { user } from './account/user.ts';
 import { aiOrders } from './ai/aiOrders.ts';
@@ -49,6 +51,7 @@ export const answers: Answers = {
   ...follows,
   ...football,
   ...home,
+  ...identityAnswers,
   ...intelligenceAnswers,
   ...intelligenceOrders,
   ...leagueAnswers,
@@ -64,6 +67,7 @@ export const answers: Answers = {
   ...readerAnswers,
   ...resources,
   ...settings,
+  ...socialLinks,
   ...subscriptions,
   ...uploads,
   ...user,
