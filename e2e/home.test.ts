@@ -57,7 +57,7 @@ test('what an expert publishes can be liked, and the like stays', async ({ app }
 });
 
 test('a plan form leads to its expert, who sells the issue once', async ({ app }) => {
-  await app.open({ width: 360, clock: '2026-03-05T11:00:00' });
+  await app.open({ width: 360, hasPast: true, clock: '2026-03-05T11:00:00' });
   await app.enter();
   await app.logIn();
   await app.follow('/expert/planForm');

@@ -22,6 +22,7 @@ test('a reader buys a plan, whose text and picks then open, and follows its matc
   await app.seesNot('支付后可查看全部内容', '支付阅读');
 
   await app.back();
+  await app.tap('赛事');
   await app.page.getByRole('tab', { name: '关注' }).tap();
   await app.sees('VS');
 });
@@ -189,7 +190,9 @@ test('whom the user follows and what they buy stands in lists that were open bef
   await app.sees('关注成功');
   await app.page.getByRole('button', { name: /解锁$/ }).tap();
   await app.tap('确认支付');
-  await app.sees('购买成功');
+  // It costs more than a newcomer has.
+  await app.tap('确认付款');
+  await app.sees('支付成功');
   await app.back();
   // The first reply gets lost.
   await app.trouble('/plan/app-plan-list/index', { code: 500 });

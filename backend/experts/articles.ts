@@ -1,5 +1,5 @@
 import type { Plan } from '../plans/Plan.ts';
-import { paidTextOf, summaryOf } from '../plans/texts.ts';
+import { nameOf, paidTextOfAll, summaryOf } from '../plans/texts.ts';
 import { type Call, refuse } from '../world/Call.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import { isFamous } from '../world/isFamous.ts';
@@ -40,15 +40,13 @@ export function findArticle(id: number, call: Call) {
   return (expert && articlesOf(expert, call).find(article => article.id === id)) ?? refuse('文章不存在');
 }
 
-export const articleTitle = ({ plans }: Article) => {
-  const [{ home, away }] = plans.map(({ matches }) => matches[0]!.fixture) as [Plan['matches'][number]['fixture']];
-  return `今日精选：${home.name}vs${away.name}${plans.length > 1 ? `等${plans.length}个方案` : ''}`;
-};
+export const articleTitle = ({ plans }: Article) =>
+  `今日精选：${nameOf(plans[0]!.matches[0]!)}${plans.length > 1 ? `等${plans.length}个方案` : ''}`;
 
 /** Several plans may be about one match. */
 export const articleSummary = ({ plans }: Article) => [...new Set(plans.map(summaryOf))].join('');
 export const articleContent = ({ id, plans }: Article) =>
-  `${plans.map(paidTextOf).join('')}<img src="/pictures/banner/${id % 1000}.svg">`;
+  `${paidTextOfAll(plans)}<img src="/pictures/banner/${id % 1000}.svg">`;
 
 /** Now and then one is open to everybody. */
 export const isOpenToAll = ({ publishedAt }: Article) => dayOf(publishedAt) % 5 === 0;

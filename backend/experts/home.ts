@@ -1,7 +1,6 @@
 import { newsBy, newsTypes, publishes } from '../news/News.ts';
 import { newsRow } from '../news/newsRow.ts';
 import { findReader, personOf } from '../news/people.ts';
-import { crowdLikes } from '../news/postLikes.ts';
 import type { Plan } from '../plans/Plan.ts';
 import { planRow } from '../plans/planRow.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
@@ -28,30 +27,31 @@ function honoursOf(expert: Expert, { world, now }: Call) {
 
 /** The record in each league that the expert writes about, the most frequent first. */
 function leaguesOf(expert: Expert, { world, now }: Call) {
-  return expert.sports.flatMap(sportsId => {
+  const leagues = expert.sports.flatMap(sportsId => {
     const plans = new Map<Plan['matches'][number]['fixture']['league'], Plan[]>();
     for (const plan of world.plans.ofExpert(expert, sportsId, now)) {
       for (const league of new Set(plan.matches.map(({ fixture }) => fixture.league))) {
         plans.set(league, [...(plans.get(league) ?? []), plan]);
       }
     }
-    return [...plans]
-      .sort(([, a], [, b]) => b.length - a.length)
-      .map(([{ id, name }, written]) => {
-        const hits = world.experts
-          .record(expert, sportsId, now)
-          .within(plan => written.includes(plan))
-          .hits();
-        return {
-          sportsId,
-          leagueId: id,
-          leagueName: name,
-          leagueLogo: `/pictures/league/${id}.svg`,
-          content: `${written.length}篇`,
-          hitRatio: hits.total ? `${Math.floor(hits.percent)}%` : null,
-        };
-      });
+    return [...plans].map(([league, written]) => ({ sportsId, league, written }));
   });
+  return leagues
+    .sort((a, b) => b.written.length - a.written.length)
+    .map(({ sportsId, league: { id, name }, written }) => {
+      const hits = world.experts
+        .record(expert, sportsId, now)
+        .within(plan => written.includes(plan))
+        .hits();
+      return {
+        sportsId,
+        leagueId: id,
+        leagueName: name,
+        leagueLogo: `/pictures/league/${id}.svg`,
+        content: `${written.length}篇`,
+        hitRatio: hits.total ? `${Math.floor(hits.percent)}%` : null,
+      };
+    });
 }
 
 const flag = (value: boolean) => (value ? 1 : 0);
@@ -87,7 +87,7 @@ export function expertHome(expert: Expert, call: Call) {
 }
 
 /** The page of somebody who writes no plans. */
-function userHome(id: string, { user, world, now }: Call) {
+function userHome(id: string, { user, world }: Call) {
   const account = world.accounts.withId(id);
   const { name, logo } = account ? personOf(account) : (findReader(id, world.seed) ?? refuse('用户不存在'));
   const posts = account ? world.posts.of(account) : [];
@@ -98,11 +98,7 @@ function userHome(id: string, { user, world, now }: Call) {
     fansCnt: world.accounts.count(({ people }) => people.has(id)),
     // An expert is known under two ids.
     focusCnt: [...(account?.people ?? [])].filter(id => world.experts.find(id)?.expertId !== id).length,
-    likeCnt: posts.reduce(
-      (sum, post) =>
-        sum + crowdLikes(post, world.seed, now).length + world.accounts.count(({ likes }) => likes.has(post.id)),
-      0,
-    ),
+    likeCnt: posts.reduce((sum, { id }) => sum + world.accounts.count(({ likes }) => likes.has(id)), 0),
     isFocus: flag(Boolean(user?.people.has(id))),
     isPost: flag(posts.length > 0),
   };

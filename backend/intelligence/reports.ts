@@ -49,6 +49,9 @@ export function writeReport({ match, nth, publishedAt, freeFrom }: Report, { rea
   const { id, seed, kickOff, home, away, league, homeChance } = match.fixture;
   const row = match.row(now);
   const random = new Random(seed, id, nth, 'report');
+  // Several on one match differ in both.
+  const ofMatch = new Random(seed, id, 'reports');
+  const [source, angle] = [ofMatch.shuffle(sources)[nth], ofMatch.shuffle(angles)[nth]];
   const picksHome = random.chance(homeChance);
   const [pick, other] = picksHome ? [home, away] : [away, home];
   const canRead = now >= freeFrom || (reader !== undefined && canReadReports(reader, now));
@@ -76,9 +79,9 @@ export function writeReport({ match, nth, publishedAt, freeFrom }: Report, { rea
   const [odds] = random.chance(0.7) ? oddsOf(match, sportOf(match) === soccer ? 1001 : 2001, now) : [];
   return {
     ...locked,
-    title: `${pick.name}${random.pick(angles)}`,
+    title: `${pick.name}${angle}`,
     content:
-      `<p>${random.pick(sources)}透露，<strong>${pick.name}</strong>在赛前训练中演练了新的战术，主教练对球队的状态表示满意。</p>` +
+      `<p>${source}透露，<strong>${pick.name}</strong>在赛前训练中演练了新的战术，主教练对球队的状态表示满意。</p>` +
       `<p>${other.name}近期赛程密集，轮换在所难免。综合各方消息，本场更看好${pick.name}。</p>`,
     image: random.chance(0.4) ? `/pictures/banner/${id % 1000}.svg` : null,
     odds: odds ? { firstOdds: odds.firstData, realOdds: odds.lastData } : null,

@@ -71,6 +71,16 @@ export class LeagueBook {
     }
   }
 
+  /** Adds a league to some regions for the weekday that all others leave free. Half of them begin in summer. */
+  addApart(kind: string, suffix: string, weekday: number) {
+    for (const [i, region] of regions.slice(8).entries()) {
+      const { origin, hour, color } = region;
+      const look = { name: nameLeague(region, kind), suffix, origin, hour, color } as const;
+      const dates = { weekdays: [weekday], firstWeek: i % 2 ? 31 : 5 };
+      this.add({ ...look, ...dates, level: 'second', groups: 1, meetings: 2 }, this.townsOf(region, 1));
+    }
+  }
+
   /** Adds a cup in which the first four of six leagues meet, one of each league in every group. */
   addChampions(plan: Traits & Dates, leagues: readonly League[]) {
     const regions = leagues.flatMap(league => league.regions);

@@ -52,8 +52,8 @@ export function basketballComparison({ fixture }: BasketballMatch, { world: { ba
     };
   };
 
-  /** Of the last ten matches. */
-  const averagesOf = (team: Team) => {
+  /** Of the last ten matches, but for the points: those of the season stand beside them. */
+  const averagesOf = (team: Team, standing: ReturnType<typeof standingOf>) => {
     const lines = pastMatches(basketball, team, time, 10).map(match =>
       totalsOf(boxScore(match as BasketballMatch, match.fixture.home === team ? 1 : 0, now)),
     );
@@ -63,7 +63,7 @@ export function basketballComparison({ fixture }: BasketballMatch, { world: { ba
     return {
       leagueVtlId: fixture.league.id,
       teamVtlId: team.id,
-      points: average('points'),
+      points: standing?.avgScore ?? average('points'),
       rebounds: average('rebounds'),
       assists: average('assists'),
       blocks: average('blocks'),
@@ -76,8 +76,9 @@ export function basketballComparison({ fixture }: BasketballMatch, { world: { ba
     };
   };
 
+  const [homeInfo, awayInfo] = [standingOf(home), standingOf(away)];
   return {
-    appTeamSimple: { homeInfo: standingOf(home), awayInfo: standingOf(away) },
-    appBbMatchAvgData: { home: averagesOf(home), away: averagesOf(away) },
+    appTeamSimple: { homeInfo, awayInfo },
+    appBbMatchAvgData: { home: averagesOf(home, homeInfo), away: averagesOf(away, awayInfo) },
   };
 }

@@ -9,7 +9,7 @@ const small: readonly SmallLeague[] = [
   { name: '周末', suffix: '业余' },
 ];
 
-/** Each region has a league, in winter or in summer; the best of those abroad meet in a cup. Tuesdays are free. */
+/** Each region has a league, in winter or in summer; the best of those abroad meet in a cup. Tuesdays are for women. */
 export function addBasketballLeagues(book: LeagueBook) {
   const leagues = regions.map((region, i) => {
     const { origin, hour, color } = region;
@@ -37,4 +37,5 @@ export function addBasketballLeagues(book: LeagueBook) {
   book.addNations({ ...nations, name: '男篮环球杯', color: '#A8323E', weekdays: [3] });
   book.addNations({ ...nations, name: '女篮环球杯', color: '#B5487E', suffix: '女篮', weekdays: [4] });
   book.addSmall(56, small, [0, 2, 4]);
+  book.addApart('女职篮', '女篮', 1);
 }

@@ -35,8 +35,8 @@ const movers = 3;
 const isAnew = (year: number) => year % 20 === 0;
 
 /**
- * Each region has two leagues and a cup; the best of its neighbours meet in another one. Mondays are free. Half of the
- * regions rest in January, the other half in July, at home as well as abroad.
+ * Each region has two leagues and a cup; the best of its neighbours meet in another one. Half of the regions rest in
+ * January, the other half in July, at home as well as abroad. Mondays are left for clubs that take part in nothing else.
  */
 export function addFootballLeagues(book: LeagueBook) {
   const highest = regions.map((region, i) => {
@@ -106,4 +106,5 @@ export function addFootballLeagues(book: LeagueBook) {
   book.addNations({ ...nations, name: '环球杯', color: '#A8323E', weekdays: [3] });
   book.addNations({ ...nations, name: '女足环球杯', color: '#B5487E', suffix: '女足', weekdays: [4] });
   book.addSmall(252, small, [0, 3]);
+  book.addApart('乙', '工人', 0);
 }

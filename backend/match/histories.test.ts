@@ -64,13 +64,12 @@ test('compares basketball teams by what their matches add up to', () => {
       [homeHistory, home, appTeamSimple.homeInfo, appBbMatchAvgData.home],
       [awayHistory, away, appTeamSimple.awayInfo, appBbMatchAvgData.away],
     ] as const) {
+      expect(averages.points).toBe(standing!.avgScore);
       const scores = list.map(({ homeVtlId, homeScore, awayScore }) => {
         const score = [Number(homeScore), Number(awayScore)];
         return homeVtlId === team.id ? score : score.reverse();
       });
       expect(list.map(({ homeWin }) => homeWin)).toEqual(scores.map(([own, other]) => Number(own! > other!)));
-      const last = scores.slice(0, 10);
-      expect(averages.points).toBe((last.reduce((sum, [own]) => sum + own!, 0) / last.length).toFixed(1));
       const [won, lost] = standing!.record.match(/\d+/g)!.map(Number) as [number, number];
       expect(standing!.wonRate).toBe(((won / (won + lost)) * 100).toFixed(1));
     }

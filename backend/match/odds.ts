@@ -69,7 +69,7 @@ export const changeTimes = (fixture: Fixture, company: Company, play: Play) =>
 export const writePrices = (items: Record<string, number>, random: Random) =>
   Object.entries(items).map(([i, share]) => ({
     i,
-    o: (Math.min(51, Math.max(1.01, 0.93 / share)) * (0.97 + random.next() * 0.06)).toFixed(2),
+    o: Math.max(1.01, Math.min(51, 0.93 / share) * (0.97 + random.next() * 0.06)).toFixed(2),
   }));
 
 export function pricesAfter(fixture: Fixture, company: Company, play: Play, change: number) {

@@ -1,5 +1,4 @@
 import type { Account } from '../account/Accounts.ts';
-import { introduce } from '../account/introduce.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Coupon } from './Coupon.ts';
@@ -26,7 +25,6 @@ export function welcome(account: Account, world: World) {
   });
   if (!hasPast) return;
   account.coupons.push(...makeCoupons(now));
-  introduce(account, world);
   livePast(account, world, usedCoupon);
 }
 

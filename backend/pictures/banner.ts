@@ -1,5 +1,5 @@
 import type { Random } from '../world/Random.ts';
-import { ball, font, svg } from './svg.ts';
+import { font, svg } from './svg.ts';
 
 const grounds = ['#1F5FBF,#59A5F5', '#B3261E,#F0784A', '#0B6E4F,#43B581', '#4A2A86,#A274E0', '#1B2A49,#4F6FA8'];
 const slogans = [
@@ -10,8 +10,8 @@ const slogans = [
   ['为主队加油', '关注球队 不错过每一分钟'],
 ];
 
-/** An advertisement in landscape format. */
-export function banner(random: Random) {
+/** An advertisement in landscape format. The dots of several lie below its right end. */
+export function banner(random: Random, ball: string) {
   const [from, to] = random.pick(grounds).split(',');
   const [title, text] = random.pick(slogans);
   return svg(
@@ -20,7 +20,7 @@ export function banner(random: Random) {
     `<linearGradient id="ground" x2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
     <rect width="690" height="180" fill="url(#ground)"/>
     <path d="M390 180L520 0H600L470 180ZM540 180L670 0H690V90L625 180Z" fill="#fff" opacity=".12"/>
-    <g transform="translate(570 96) rotate(${random.below(72)}) scale(.66)">${ball}</g>
+    <g transform="translate(490 90) rotate(${random.below(72)}) scale(.64)">${ball}</g>
     <g fill="#fff" ${font}><text x="40" y="88" font-size="46" font-weight="800">${title}</text><text x="42" y="132" font-size="24" opacity=".9">${text}</text></g>`,
   );
 }

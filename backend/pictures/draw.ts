@@ -10,6 +10,7 @@ import { launch } from './launch.ts';
 import { meeting } from './meeting.ts';
 import { gift, popup } from './offers.ts';
 import { poster } from './poster.ts';
+import { ball, basketball as basketballDrawing } from './svg.ts';
 import { token } from './token.ts';
 import { upright } from './upright.ts';
 
@@ -37,7 +38,9 @@ export function draw(path: string, world: World) {
       });
     }
     case 'banner':
-      return banner(random);
+      return banner(random, ball);
+    case 'basketballBanner':
+      return banner(random, basketballDrawing);
     case 'poster':
       return poster(id);
     case 'token':

@@ -10,6 +10,12 @@ export const corners = (count: number, x: number, y: number, radius: number, tur
     return `${(x + radius * Math.cos(angle)).toFixed(1)},${(y + radius * Math.sin(angle)).toFixed(1)}`;
   }).join(' ');
 
+/** A basketball of radius 100 around the origin. */
+export const basketball = `
+  <defs><radialGradient id="ball" cx=".36" cy=".3" r=".8"><stop offset="0" stop-color="#ffb066"/><stop offset=".65" stop-color="#ee7f2d"/><stop offset="1" stop-color="#a84c12"/></radialGradient></defs>
+  <circle r="100" fill="url(#ball)"/>
+  <path d="M0 -100V100M-100 0H100M-72 -69A100 100 0 0 1 -72 69M72 -69A100 100 0 0 0 72 69" fill="none" stroke="#3b2113" stroke-width="6"/>`;
+
 /** A football of radius 100 around the origin. */
 export const ball = `
   <defs>

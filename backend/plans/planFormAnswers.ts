@@ -36,7 +36,8 @@ function stageRow(stage: Stage, issue: Issue, { reader, now }: Call) {
     profit: state === states.hit ? stage.back('real') : 0,
     profitMin: stage.back('least'),
     stage: stage.number,
-    state,
+    // Its picks look lost unless it has no result yet.
+    state: state === states.running ? states.waiting : state,
   };
 }
 
@@ -107,7 +108,7 @@ type FormRow = ReturnType<typeof formRow>;
 const tabs: Readonly<Record<number, (rows: FormRow[]) => FormRow[]>> = {
   1: rows => rows.filter(({ purchased }) => purchased),
   2: rows => rows.filter(({ expertFocus }) => expertFocus),
-  3: rows => rows.sort((a, b) => b.streak - a.streak || Number.parseInt(b.maxRed, 10) - Number.parseInt(a.maxRed, 10)),
+  3: rows => rows.sort((a, b) => Number.parseInt(b.maxRed, 10) - Number.parseInt(a.maxRed, 10) || b.streak - a.streak),
   4: rows => rows.sort((a, b) => b.profit - a.profit),
 };
 

@@ -1,3 +1,4 @@
+import { plansOnSale } from '../experts/expertFields.ts';
 import type { Answers, Call, Params } from '../world/Call.ts';
 import { paged, pageOf } from '../world/paging.ts';
 import { findMatch } from './matches.ts';
@@ -119,14 +120,14 @@ export const planLists: Answers = {
 
   '/plan/app-plan-do/planSearchParams': (_, call) => menu(call),
 
-  /** The plans of whoever is live on a match, and those of others. */
+  /** What whoever is live on a match has on sale, and what others have written on it. */
   '/plan/app-plan-do/lastPlanHotWithLive'(params, call) {
     const data = params.object('data');
     const host = call.world.experts.find(data.textOrNull('expertId'));
     const plans = plansOfMatch(data, call);
     const write = (plan: Plan) => planRow(plan, call);
     return {
-      recommend: plans.filter(({ expert }) => expert === host).map(write),
+      recommend: host ? plansOnSale(host, data.digits('sportsId'), call).map(write) : [],
       other: pageOf(
         params,
         plans.filter(({ expert }) => expert !== host),

@@ -1,4 +1,5 @@
 import type { Match } from '../match/Match.ts';
+import { soccer, sportOf } from './matches.ts';
 import type { Plan } from './Plan.ts';
 
 // What an expert writes. Before the plan is paid, nothing of it tells the picks.
@@ -15,7 +16,12 @@ const angles = [
 
 const openings = ['从初盘来看，机构的态度比较明确。', '两队实力对比已经反映在盘口中。', '本场的关键在于谁先打破僵局。'];
 
-const nameOf = ({ fixture }: Match) => `${fixture.home.name}vs${fixture.away.name}`;
+/** In basketball the guests are named first. */
+export function nameOf(match: Match) {
+  const { home, away } = match.fixture;
+  const names = [home.name, away.name];
+  return (sportOf(match) === soccer ? names : names.reverse()).join('vs');
+}
 
 /** A few plans have none. */
 export function titleOf(plan: Plan) {
@@ -36,12 +42,20 @@ export const summaryOf = (plan: Plan) =>
     .join('');
 
 /** The paid text; a few plans consist of their picks alone. */
-export function paidTextOf(plan: Plan) {
+export const paidTextOf = (plan: Plan) => paidTextOfAll([plan]);
+
+/** The text on several plans, which says nothing twice. */
+export function paidTextOfAll(plans: readonly Plan[]) {
+  const paragraphs = new Set(plans.flatMap(paragraphsOf));
+  return paragraphs.size ? `${[...paragraphs].join('')}<p>以上为个人观点，请理性参考。</p>` : '';
+}
+
+function paragraphsOf(plan: Plan) {
   const random = plan.random('text');
-  if (random.chance(0.05)) return '';
+  if (random.chance(0.05)) return [];
   const picks = plan.forecasts.map(({ match, play, choices }) => {
     const names = choices.map(({ offer, key }) => `${play.options[key]}${offer.line ? `(${offer.line})` : ''}`);
     return `<p>${nameOf(match)}，${play.name}建议：<strong>${names.join('、')}</strong></p>`;
   });
-  return `<p>${random.pick(openings)}</p>${picks.join('')}<p>以上为个人观点，请理性参考。</p>`;
+  return [`<p>${random.pick(openings)}</p>`, ...picks];
 }

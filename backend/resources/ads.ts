@@ -26,4 +26,7 @@ export const ads = [
     '/home/vip',
   ),
   ...adsOf(['my'], '/vip/free'),
-].map((ad, i) => ({ ...ad, imgUrl: `/pictures/banner/${i}.svg` }));
+].map((ad, i) => ({
+  ...ad,
+  imgUrl: `/pictures/${/_lq_/i.test(ad.button) ? 'basketballBanner' : 'banner'}/${i}.svg`,
+}));

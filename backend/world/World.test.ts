@@ -222,11 +222,10 @@ test('never lets a team play twice at once', () => {
   }
 });
 
-test('plays for a week each way, with a free day', () => {
+test.each(['football', 'basketball'] as const)('lists %s on every day of a week each way', sport => {
   const { world } = makeWorld();
-  const counts = [1, 2, 3, 4, 5, 6].map(
-    days => world.football.listed(startOf(dayOf(evening) + days), startOf(dayOf(evening) + days + 1), evening).length,
-  );
-  expect(counts.filter(count => count === 0)).toHaveLength(1);
-  expect(counts.filter(count => count > 30)).toHaveLength(5);
+  const today = dayOf(evening);
+  for (let day = today - 6; day <= today + 6; day++) {
+    expect(world[sport].listed(startOf(day), startOf(day + 1), evening).length).toBeGreaterThan(10);
+  }
 });

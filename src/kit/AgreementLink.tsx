@@ -1,9 +1,9 @@
-import { type Agreement, agreementUrl } from './agreements';
+import { settings } from '../platform/settings';
 import { openWeb } from './openWeb';
 
 interface Props {
   text: string;
-  page: Agreement;
+  page: 'serviceAgreement' | 'privacyPolicy' | 'share' | 'payPolicy';
   className?: string;
 }
 
@@ -12,7 +12,7 @@ export const AgreementLink = ({ text, page, className = 'text-brand' }: Props) =
   <button
     type="button"
     className={`inline ${className}`}
-    onClick={() => openWeb(agreementUrl(page), { longpress: true })}
+    onClick={() => openWeb(`${settings.agreementUrl}/html/${page}.html`, { longpress: true })}
   >
     {text}
   </button>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { ToastUtils } from '../core/ToastUtils';
 import { AssetImage } from '../kit/AssetImage';
-import { copy } from '../kit/copy';
+import { copyText } from '../platform/clipboard';
 import type { NewsEntity } from './NewsEntity';
 import { PostReportSheet } from './PostReportSheet';
 import { useLike } from './useLike';
@@ -11,7 +12,7 @@ export const PostBar = observer(({ post }: { post: NewsEntity }) => {
   const { isLiked, count, onLike } = useLike(post);
 
   async function share() {
-    await copy(h5url!, '已复制分享链接');
+    ToastUtils.show((await copyText(h5url!)) ? '已复制分享链接' : '复制失败');
   }
 
   return (

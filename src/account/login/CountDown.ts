@@ -3,15 +3,12 @@ import { onAbort } from '../../core/onAbort';
 
 const length = 60;
 
-/**
- * The seconds until another SMS code may be asked for. They follow the clock, for a sleeping phone runs no timers. Without
- * a signal they count as long as the app runs.
- */
+/** The seconds until another SMS code may be asked for. They follow the clock, for a sleeping phone runs no timers. */
 export class CountDown {
-  @observable accessor seconds = 0;
+  @observable accessor seconds = length;
   #timer: ReturnType<typeof setInterval> | undefined;
 
-  constructor(private readonly signal = new AbortController().signal) {
+  constructor(private readonly signal: AbortSignal) {
     onAbort(signal, () => clearInterval(this.#timer));
   }
 

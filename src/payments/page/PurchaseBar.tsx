@@ -18,7 +18,7 @@ export function PurchaseBar({ item, look = 'red', onPay }: Props) {
 
   function pay() {
     Utils.onEvent('aixq_zfyd');
-    if (price) onPay();
+    if (price || !item) onPay();
   }
   return (
     <div className="flex h-56 items-center gap-6 px-16">

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import type { Load } from '../../core/Load';
+import { usePage } from '../../core/PageStackView';
+import { waitForLoad } from '../../core/waitForLoad';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
 import { PageFrame } from '../../kit/PageFrame';
@@ -37,11 +39,14 @@ export const PurchaseScaffold = observer((props: Props) => {
   const [index, setIndex] = useState(first);
   // There may be fewer of them after a reload.
   const chosen = packages[index] ? index : 0;
+  const { signal } = usePage();
+  // Whoever taps before the packages are there sees that they come, and what they cost.
+  const pay = () => (packages.length ? onPay(chosen) : waitForLoad(signal, load));
   return (
     <PageFrame
       title={<span className={packageLooks[look].heading}>{title}</span>}
       barClass="bg-transparent"
-      footer={<PurchaseBar item={packages[chosen]} look={look} onPay={() => void onPay(chosen)} />}
+      footer={<PurchaseBar item={packages[chosen]} look={look} onPay={() => void pay()} />}
     >
       {background && <AssetImage name={background} className="absolute inset-x-0 top-0 -z-1 w-full" />}
       <Scroller className="flex flex-col gap-8 px-8 pt-8 pb-24">

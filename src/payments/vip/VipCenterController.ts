@@ -3,7 +3,7 @@ import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
-import { waitFor } from '../../core/waitFor';
+import { waitForLoad } from '../../core/waitForLoad';
 import { resourceList } from '../../resources/resourceList';
 import { buy } from '../buy';
 import { readPrice } from '../coins';
@@ -43,9 +43,7 @@ export class VipCenterController extends Controller {
 
   async toPay() {
     report(0);
-    // Whoever taps before the packages have come waits for them.
-    const look = async () => (await this.vip.look()) || new Failure();
-    if (!this.vip.value && (await waitFor(this.signal, '加载失败，请检查网络', look)) instanceof Failure) return;
+    if (!(await waitForLoad(this.signal, this.vip))) return;
     const id = this.chosen?.id;
     if (id != null) await buy(this.#item(id));
   }
