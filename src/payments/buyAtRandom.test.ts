@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import type { Trouble } from '../../backend/Troubles';
+import { writeTime } from '../../backend/world/calendar';
 import { Random } from '../../backend/world/Random';
 import { pages } from '../core/pages';
 import { overlay } from '../core/ToastUtils';
@@ -62,6 +63,8 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
     const open = new Set<Attempt>();
     /** How often the user has been told of a purchase. */
     let known = 0;
+    /** Until when they are a member, as far as they have been told. */
+    let knownEnd = '';
     const faults: string[] = [];
 
     let running!: Attempt;
@@ -73,6 +76,7 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
     const learn = () => {
       open.clear();
       if (++known > orders().length) faults.push('told of a purchase that there is not');
+      knownEnd = writeTime(me.orders.endOf('vip')!);
     };
     reaction(
       () => overlay.item?.text,
@@ -81,6 +85,10 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
     reaction(
       () => overlay.item?.text,
       text => text?.startsWith('上次支付的金额') && open.clear(),
+    );
+    reaction(
+      () => userId() !== me.id && vip.value?.endTime,
+      end => end && faults.push('somebody else sees the membership'),
     );
     const ask = ConfirmDialog.alert;
     vi.spyOn(ConfirmDialog, 'alert').mockImplementation(async (title, options) => {
@@ -119,9 +127,12 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
           running = attempt;
           return item.getOffer();
         },
-        order(...terms) {
+        async order(...terms) {
           beginOrder().orderedAt = Date.now();
-          return item.order(...terms);
+          const answer = await item.order(...terms);
+          // The page may not hear of it at once.
+          if (random.chance(0.3)) backend.trouble.next(paths.offer, random.pick(troubles));
+          return answer;
         },
       };
       const answer = (attempt.answer = await buy(spied));
@@ -189,6 +200,12 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
       );
       while (pages.openPages.length > 1) pages.pop();
       await wait(2000);
+
+      // Back on the page, the user sees what they have bought, whatever was under way and whoever had the phone meanwhile.
+      logIn();
+      backend.trouble.clear();
+      await vip.look();
+      if ((vip.value!.endTime ?? '') < knownEnd) faults.push('what has been bought does not show');
       expect([faults, unread], `round ${round}`).toEqual([[], []]);
     }
 

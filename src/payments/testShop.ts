@@ -28,6 +28,8 @@ export const paths = {
   profile: '/user/usr-do/userInfo',
 };
 
+let runs = 0;
+
 /** For tests: the app on a page, with a user who has coupons and has bought of everything. */
 export function openApp() {
   vi.useFakeTimers({ now: evening });
@@ -40,8 +42,9 @@ export function openApp() {
 
   const backend = answerInProcess();
   const { world } = backend;
-  // The users of another test may have the same ids.
-  loads.user = () => world.accounts.find(LocalStore.loginAuth?.token ?? undefined);
+  // The users of another test have the same ids.
+  const run = ++runs;
+  loads.user = () => userId() && `${userId()} in ${run}`;
   const enroll = (phone: string) => {
     const auth = new LoginAuth(world.accounts.logIn(phone));
     return { auth, account: world.accounts.find(auth.token!)! };
@@ -81,7 +84,7 @@ export function openShop() {
     };
   };
   /** What the page shows. */
-  const vip = new Loaded(VipApi.getVipPay, { personal: true, follows: userId });
+  const vip = new Loaded(VipApi.getVipPay, { personal: true });
   /** Each attempt may have a number of its own, by which its order is known. */
   const itemOf = (id = 1): Item => ({
     scene: PayScene.vip,
