@@ -1,6 +1,7 @@
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { Backend } from './Backend.ts';
 import { Clock } from './Clock.ts';
+import { leagueOfKind } from './data/leagueOfKind.ts';
 import { findExpert } from './experts/findExpert.ts';
 import { type Commands, handle } from './handle.ts';
 import { matchOfKind } from './match/matchOfKind.ts';
@@ -64,6 +65,8 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       expire: () => backend.world.accounts.expire(),
       /** Tells the id of a match of some kind. */
       match: wishes => matchOfKind(backend.world, wishes),
+      /** Tells the id of a league of some kind. */
+      league: wishes => leagueOfKind(backend.world, wishes),
       /** Tells the id of a plan by what its page gets; of a list, by its length. */
       plan: wishes => findPlan(backend.world, wishes),
       /** Tells the id of an expert by what their home page gets. */

@@ -8,12 +8,12 @@ import type { World } from '../world/World.ts';
 import { basketballRankings, readBasketball } from './basketballRankings.ts';
 import { footballRankings, readFootball } from './footballRankings.ts';
 import { kindsOf, type Ranking, rank } from './rankings.ts';
-import { seasonOf } from './seasons.ts';
+import { isWatched, seasonOf } from './seasons.ts';
 
 /** The sums of the seasons that somebody has asked for. */
 const sums = new WeakMap<Season, RoundSums<Figures>>();
 
-/** What is ranked in the seasons of a sport. Nobody counts in some of its small leagues. */
+/** What is ranked in the seasons of a sport. Some of its leagues have nothing. */
 function answersOf(
   path: string,
   fixturesOf: (world: World) => Fixtures,
@@ -24,7 +24,7 @@ function answersOf(
     (of: Ranking['of']): Answer =>
     (params, call) => {
       const { league } = seasonOf(fixturesOf(call.world), params, call, 'vtlLeagueId');
-      return league.level === 'small' && league.id % 3 === 0 ? { searchTypes: [] } : kindsOf(rankings, of);
+      return isWatched(league) ? kindsOf(rankings, of) : { searchTypes: [] };
     };
   const ranking: Answer = (params, call) => {
     const fixtures = fixturesOf(call.world);

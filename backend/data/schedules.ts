@@ -9,10 +9,14 @@ import { footballGame } from './footballGame.ts';
 const roundsOf = (season: Season, now: number) =>
   Array.from({ length: season.roundCount }, (_, round) => round)
     .filter(round => season.isDrawn(round, now))
-    .map(round => season.round(round));
+    .map(round => season.round(round))
+    // What a series doesn't need is not played.
+    .filter(({ length }) => length);
 
-const titleOf = ({ league, stage, round, needsWinner }: Fixture) =>
-  needsWinner ? stage : `${league.cup ? '小组赛' : ''}第${round}轮`;
+export function titleOf({ league, stage, round, part, firstLeg, needsWinner }: Fixture) {
+  if (part === 'table') return `${league.cup ? '小组赛' : ''}第${round}轮`;
+  return `${stage}${firstLeg ? '次回合' : needsWinner ? '' : '首回合'}`;
+}
 
 /** The rounds of a football season. The one of today or the next one is current. */
 export function footballSchedule(season: Season, call: Call) {
@@ -26,10 +30,11 @@ export function footballSchedule(season: Season, call: Call) {
 
 /** The parts of a basketball season, as the server numbers them. */
 const parts = [
-  { kind: 1, kindName: '常规赛', has: ({ league, needsWinner }: Fixture) => !league.cup && !needsWinner },
-  { kind: 3, kindName: '友谊赛', has: ({ league, needsWinner }: Fixture) => !league.cup && needsWinner },
-  { kind: 4, kindName: '小组赛', has: ({ league, needsWinner }: Fixture) => league.cup && !needsWinner },
-  { kind: 5, kindName: '淘汰赛', has: ({ league, needsWinner }: Fixture) => league.cup && needsWinner },
+  { kind: 1, kindName: '常规赛', has: ({ league, part }: Fixture) => !league.cup && part === 'table' },
+  { kind: 2, kindName: '季后赛', has: ({ league, part }: Fixture) => !league.cup && part === 'knockOut' },
+  { kind: 3, kindName: '友谊赛', has: ({ part }: Fixture) => part === 'friendly' },
+  { kind: 4, kindName: '小组赛', has: ({ league, part }: Fixture) => league.cup && part === 'table' },
+  { kind: 5, kindName: '淘汰赛', has: ({ league, part }: Fixture) => league.cup && part === 'knockOut' },
 ];
 
 /** The matches of a basketball season by its parts. The part with the next match is current. */

@@ -14,6 +14,9 @@ export function seasonsOf(fixtures: Fixtures, league: League, now: number) {
   return Array.from({ length: count }, (_, i) => fixtures.season(league, year - i));
 }
 
+/** Of some small leagues nothing is told but their name. */
+export const isWatched = ({ level, id }: League) => level !== 'small' || id % 7 !== 3;
+
 /** The league that a call is about. */
 export function leagueOf(fixtures: Fixtures, id: number) {
   const league = fixtures.leagues.find(league => league.id === id);

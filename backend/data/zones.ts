@@ -2,16 +2,21 @@ import type { League } from '../match/leagues.ts';
 
 const colors = {
   up: { color: '#FFF1EF', tagColor: '#E0402D' },
-  /** This white means that the name has no ground. */
-  on: { color: '#EAF6F0', tagColor: '#ffffff' },
+  on: { color: '#EAF6F0', tagColor: '#29A878' },
   down: { color: '#EFF2F6', tagColor: '#8A98A8' },
 };
 
+/** How many of a league play for its title in the end. */
+const finalists = 16;
+
 /** The places of a table that lead somewhere. They count from 1. */
-export function zonesOf({ cup, level, up, down }: League, count: number) {
-  const first = cup ? { name: '晋级', ...colors.on } : { name: level === 'first' ? '冠军杯' : '升级', ...colors.up };
+export function zonesOf({ cup, nations, level, up, down, knockOuts }: League, count: number) {
+  // This white takes the ground from the name, which then hardly shows.
+  if (cup)
+    return up ? [{ begin: 1, end: up, name: '晋级', ...colors.on, ...(nations && { tagColor: '#ffffff' }) }] : [];
+  if (knockOuts) return [{ begin: 1, end: finalists, name: '季后赛', ...colors.up }];
   return [
-    ...(up ? [{ begin: 1, end: up, ...first }] : []),
+    ...(up ? [{ begin: 1, end: up, name: level === 'first' ? '冠军杯' : '升级', ...colors.up }] : []),
     ...(down ? [{ begin: count - down + 1, end: count, name: '降级', ...colors.down }] : []),
   ];
 }

@@ -43,8 +43,7 @@ export const figuresOf = (season: Season, fixtures: Fixtures, read: (match: Matc
     copy: figures => new Figures(figures),
     add(figures, round, isOver) {
       for (const fixture of season.round(round)) {
-        const isFriendly = fixture.needsWinner && !fixture.league.cup;
-        if (isFriendly || fateOf(fixture) || !isOver(fixture)) continue;
+        if (fixture.part === 'friendly' || fateOf(fixture) || !isOver(fixture)) continue;
         // The fixtures would keep every match that they make.
         read(fixtures.sport.create(fixture), figures);
       }

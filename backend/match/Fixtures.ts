@@ -56,8 +56,12 @@ export class Fixtures {
     const number = (id - this.sport.id) / 10;
     if (known || !Number.isInteger(number) || number < 0 || number > lastNumber) return known;
 
-    const { date, nth } = this.timetable.find(number) ?? {};
-    const fixture = date && this.season(date.league, date.year).round(date.round)[nth!];
+    const date = this.timetable.find(number);
+    const fixture =
+      date &&
+      this.season(date.league, date.year)
+        .round(date.round)
+        .find(match => match.number === number);
     if (!fixture) return undefined;
     const match = this.sport.create(fixture);
     this.#matches.set(id, match);

@@ -82,10 +82,10 @@ export class LeagueBook {
   }
 
   /** Adds a cup in which the first four of six leagues meet, one of each league in every group. */
-  addChampions(plan: Traits & Dates, leagues: readonly League[]) {
+  addChampions(plan: Traits & Dates & Pick<Format, 'knockOuts'>, leagues: readonly League[]) {
     const regions = leagues.flatMap(league => league.regions);
     const teamsIn = (year: number) => leagues.flatMap(league => this.final(league, year - 1).slice(0, 4));
-    this.add({ ...plan, ...groupsAndCup, regions, teamsIn });
+    this.add({ ...groupsAndCup, ...plan, regions, teamsIn });
   }
 
   /** Adds a championship of national teams. */
@@ -101,4 +101,4 @@ export class LeagueBook {
   }
 }
 
-const groupsAndCup = { groups: 4, meetings: 2, knockOuts: 3, up: 2 } as const;
+const groupsAndCup = { groups: 4, meetings: 2, knockOuts: [1, 1, 1], up: 2 } as const;

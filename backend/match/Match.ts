@@ -18,10 +18,14 @@ export interface Fixture {
   season: Season;
   /** Counts from 1. */
   round: number;
+  /** What it counts for. */
+  part: 'table' | 'friendly' | 'knockOut';
   /** How far a cup has come, or the group. */
   stage: string | null;
-  /** It never ends level. */
+  /** It never ends level; a second leg only if the first one doesn't decide. */
   needsWinner: boolean;
+  /** For the second of two legs, the first one. */
+  firstLeg: Fixture | null;
   /** How likely the home side is to win, if one of the two does. */
   homeChance: number;
 }

@@ -2,7 +2,7 @@ import { dayOf, startOf } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import type { Fixtures } from './Fixtures.ts';
 import { fateOf } from './fates.ts';
-import { firstEntrants, survivors } from './knockOut.ts';
+import { firstEntrants, goOn, playTie, qualified, type Tie } from './knockOut.ts';
 import { groupRoundsOf, type League, roundsOf, type Team } from './leagues.ts';
 import { type Fixture, type Score, step } from './Match.ts';
 import { Recent } from './Recent.ts';
@@ -38,7 +38,7 @@ export class Season {
   /** The teams of each group, or of the first knock-out, in the order in which they were drawn. */
   readonly #draws: readonly (readonly Team[])[];
   readonly #strengths: ReadonlyMap<Team, number>;
-  readonly #knockOuts: (readonly Fixture[])[] = [];
+  readonly #ties: (readonly Tie[])[] = [];
   /** Each match of a round asks for the whole of it, and for the one before. */
   readonly #rounds = new Recent<number, readonly Fixture[]>(3);
 
@@ -62,9 +62,8 @@ export class Season {
 
   /** Such as "2025-2026", or "2025" when it ends in the same year. */
   get name() {
-    const { firstWeek, weekdays, every = 1 } = this.league;
-    const weeks = firstWeek + (this.roundCount / weekdays.length) * every;
-    return weeks > 52 ? `${this.year}-${this.year + 1}` : String(this.year);
+    const [first, last] = [this.begin, this.end].map(time => new Date(time).getFullYear());
+    return first === last ? String(first) : `${first}-${last}`;
   }
 
   get roundCount() {
@@ -92,14 +91,18 @@ export class Season {
 
   /** The match of a team in the round before, if it had one. */
   before({ number }: Fixture, team: Team) {
-    const { round } = this.#fixtures.timetable.find(number)!.date;
+    const { round } = this.#fixtures.timetable.find(number)!;
     return round ? this.round(round - 1).find(({ home, away }) => home === team || away === team) : undefined;
   }
 
   round(round: number) {
-    if (!this.#isKnockOut(round)) return this.#rounds.get(round, () => this.#draw(round));
-    this.#knockOuts[round] ??= this.#draw(round);
-    return this.#knockOuts[round];
+    return this.#rounds.get(round, () => this.#draw(round));
+  }
+
+  /** Who meets in a round of a cup or of playoffs, which count from 0. */
+  ties(knockOut: number): readonly Tie[] {
+    this.#ties[knockOut] ??= this.#play(knockOut);
+    return this.#ties[knockOut];
   }
 
   /** How the matches of a round end, but for those that something keeps from it. */
@@ -119,10 +122,16 @@ export class Season {
     return this.#fixtures.timetable.roundsUntil(this.league, this.year, dayOf(time));
   }
 
-  /** Whether it is known by then who plays: a season is drawn after the last one, and a knock-out after the round before. */
+  /**
+   * Whether it is known by then who plays: a season is drawn after the last one, and a tie after those before it. The last
+   * matches of a series are only played if they are needed.
+   */
   isDrawn(round: number, now: number) {
-    const isLater = round > 0 && this.#isKnockOut(round);
-    return now >= startOf(isLater ? this.#dayOf(round - 1) + 1 : this.#dayOf(0) - 28);
+    const { match, most } = this.#knockOutOf(round) ?? { match: 0, most: 0 };
+    const isCertain = match < Math.max(2, most / 2);
+    const before = round - 1 - (isCertain ? match : 0);
+    const isLater = most > 0 && before >= 0;
+    return now >= startOf(isLater ? this.#dayOf(before) + 1 : this.#dayOf(0) - 28);
   }
 
   #countTurns() {
@@ -134,47 +143,80 @@ export class Season {
     );
   }
 
-  #isKnockOut(round: number) {
-    return Boolean(this.league.knockOuts) && !this.isCounted(round);
+  /** Which of the knock-outs a round belongs to, which match of its ties it brings, and how many there may be. */
+  #knockOutOf(round: number) {
+    const { knockOuts = [] } = this.league;
+    let match = round - groupRoundsOf(this.league);
+    for (const [knockOut, most] of knockOuts.entries()) {
+      if (match < 0) return undefined;
+      if (match < most) return { knockOut, match, most };
+      match -= most;
+    }
+    return undefined;
   }
 
-  #pairs(round: number) {
-    if (round === 0 && this.#isKnockOut(round)) return inPairs(this.#draws[0]!);
-    if (this.#isKnockOut(round)) return inPairs(survivors(this, round, this.#fixtures.sport.homeWins));
+  #draw(round: number): readonly Fixture[] {
+    const tie = this.#knockOutOf(round);
+    if (tie) return this.ties(tie.knockOut).flatMap(({ fixtures }) => fixtures[tie.match] ?? []);
+    const turn = this.#turns[round];
     // Friendlies bring others together than the rounds around them.
-    const turn = this.#turns[round] ?? round + 5;
-    return this.#draws.flatMap(teams => roundRobin(teams, turn));
+    const pairs = this.#draws.flatMap(teams => roundRobin(teams, turn ?? round + 5));
+    return pairs.map((pair, nth) => {
+      const group = this.groups[Math.floor((nth * this.groups.length) / pairs.length)]!.name;
+      return turn === undefined
+        ? this.#makeFixture(round, nth, pair, { part: 'friendly', stage: '友谊赛', needsWinner: true })
+        : this.#makeFixture(round, nth, pair, { part: 'table', stage: group, round: turn + 1 });
+    });
   }
 
-  #draw(round: number): Fixture[] {
-    const { league, groups } = this;
-    const { seed, sport, timetable } = this.#fixtures;
-    const date = timetable.dateOf(league, this.year, round);
-    const midnight = startOf(date.day);
-    const first = timetable.numberOf(date);
-    const pairs = this.#pairs(round);
-    const needsWinner = !this.isCounted(round);
-    const stage = !league.cup ? '友谊赛' : round ? stages[pairs.length]! : '第一轮';
+  #play(knockOut: number) {
+    const { knockOuts, cup, groups } = this.league;
+    const most = knockOuts![knockOut]!;
+    const first = groupRoundsOf(this.league) + knockOuts!.slice(0, knockOut).reduce((sum, matches) => sum + matches, 0);
+    const teams = knockOut ? goOn(this, knockOut) : groups ? qualified(this) : this.#draws[0]!;
+    const stage = cup && first === 0 ? '第一轮' : stages[teams.length / 2]!;
+    return Array.from({ length: teams.length / 2 }, (_, nth) =>
+      playTie(
+        [teams[nth * 2]!, teams[nth * 2 + 1]!],
+        most,
+        (match, pair, before) =>
+          this.#makeFixture(first + match, nth, pair, {
+            part: 'knockOut',
+            stage,
+            needsWinner: most !== 2 || match === 1,
+            firstLeg: most === 2 ? (before[0] ?? null) : null,
+          }),
+        this.#fixtures.sport.homeWins,
+      ),
+    );
+  }
 
-    return pairs.map(([home, away], nth) => ({
-      id: (first + nth) * 10 + sport.id,
-      number: first + nth,
-      kickOff: midnight + timetable.stepOf(date, nth) * step,
-      league,
+  #makeFixture(
+    round: number,
+    nth: number,
+    [home, away]: readonly [Team, Team],
+    played: Pick<Fixture, 'part' | 'stage'> & Partial<Fixture>,
+  ): Fixture {
+    const { seed, sport, timetable } = this.#fixtures;
+    const date = timetable.dateOf(this.league, this.year, round);
+    const number = timetable.numberOf(date) + nth;
+    return {
+      id: number * 10 + sport.id,
+      number,
+      kickOff: startOf(date.day) + timetable.stepOf(date, nth) * step,
+      league: this.league,
       home,
       away,
       seed,
       season: this,
-      round: (this.#turns[round] ?? round) + 1,
-      stage: needsWinner ? stage : groups[Math.floor((nth * groups.length) / pairs.length)]!.name,
-      needsWinner,
+      round: round + 1,
+      needsWinner: false,
+      firstLeg: null,
       homeChance: 0.52 + (this.#strengths.get(home)! - this.#strengths.get(away)!) * 0.3,
-    }));
+      ...played,
+    };
   }
 }
-
-const inPairs = (teams: readonly Team[]) =>
-  Array.from({ length: teams.length / 2 }, (_, i) => [teams[i * 2]!, teams[i * 2 + 1]!] as const);
 
 /** Takes as many teams at a time as there are groups, and gives one to each. */
 function drawGroups(teams: readonly Team[], count: number, random: Random): Group[] {

@@ -1,3 +1,4 @@
+import type { Deduction } from './deductions.ts';
 import type { League, Team } from './leagues.ts';
 import type { Group } from './Season.ts';
 import type { Outcome, Tallies, Tally, Venue } from './Tallies.ts';
@@ -8,6 +9,8 @@ export interface Standing extends Tally {
   /** Counts from 1. */
   rank: number;
   points: number;
+  /** Why it has fewer points than its results would give it. */
+  deduction: Deduction | null;
   /** The latest ten results at any venue, the last one first. */
   form: readonly Outcome[];
   /** Whether the place leads up or on, or down. */
@@ -23,6 +26,7 @@ export class Table {
   readonly #league: League;
   readonly #points: Readonly<Record<Outcome, number>>;
   readonly #venue: Venue;
+  readonly #deduction: Deduction | undefined;
 
   constructor(
     { name, teams }: Group,
@@ -30,23 +34,30 @@ export class Table {
     league: League,
     points: Readonly<Record<Outcome, number>>,
     venue: Venue,
+    deduction?: Deduction,
   ) {
     this.name = name;
     this.#tallies = tallies;
     this.#league = league;
     this.#points = points;
     this.#venue = venue;
-    const values = new Map(teams.map(team => [team, this.#valueOf(tallies.of(team, venue))]));
+    this.#deduction = deduction;
+    const values = new Map(teams.map(team => [team, this.#valueOf(team, tallies.of(team, venue))]));
     this.#teams = teams.toSorted((a, b) => values.get(b)! - values.get(a)!);
   }
 
   /** Points first, then the difference, then what was scored. */
-  #valueOf(tally: Tally) {
-    return (this.#pointsOf(tally) * 1e5 + tally.scored - tally.conceded) * 1e5 + tally.scored;
+  #valueOf(team: Team, tally: Tally) {
+    return (this.#pointsOf(team, tally) * 1e5 + tally.scored - tally.conceded) * 1e5 + tally.scored;
   }
 
-  #pointsOf({ won, drawn, lost }: Tally) {
-    return won * this.#points.won + drawn * this.#points.drawn + lost * this.#points.lost;
+  #pointsOf(team: Team, { won, drawn, lost }: Tally) {
+    const points = won * this.#points.won + drawn * this.#points.drawn + lost * this.#points.lost;
+    return points - (this.#deductionOf(team)?.points ?? 0);
+  }
+
+  #deductionOf(team: Team) {
+    return team === this.#deduction?.team ? this.#deduction : null;
   }
 
   get rows() {
@@ -66,7 +77,8 @@ export class Table {
       team,
       rank: place + 1,
       ...tally,
-      points: this.#pointsOf(tally),
+      points: this.#pointsOf(team, tally),
+      deduction: this.#deductionOf(team),
       form: this.#tallies.formOf(team),
       mark: place < up ? 'up' : place >= this.#teams.length - down ? 'down' : null,
     };

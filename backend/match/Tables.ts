@@ -1,3 +1,4 @@
+import { deductionIn } from './deductions.ts';
 import type { Fixtures } from './Fixtures.ts';
 import type { Team } from './leagues.ts';
 import { step } from './Match.ts';
@@ -44,8 +45,10 @@ export class Tables {
 
   #make(now: number, venue: Venue) {
     const { groups, league } = this.#season;
+    const { sport, seed } = this.#fixtures;
     const tallies = this.#tallies.at(now);
-    return groups.map(group => new Table(group, tallies, league, this.#fixtures.sport.points, venue));
+    const deduction = venue === 'all' && sport.id === 1 ? deductionIn(this.#season, seed) : undefined;
+    return groups.map(group => new Table(group, tallies, league, sport.points, venue, deduction));
   }
 
   /** How a team stands in its table. */

@@ -1,5 +1,5 @@
-import { dayIn, weekdayOf, weekOf } from '../world/calendar.ts';
-import { type League, leagueSize, roundsOf } from './leagues.ts';
+import { dayIn, weekdayOf } from '../world/calendar.ts';
+import { daysOf, type League, leagueSize } from './leagues.ts';
 
 /** When a round is played. */
 interface RoundDate {
@@ -13,16 +13,18 @@ interface RoundDate {
   place: number;
 }
 
-interface Place {
-  league: League;
-  /** Which of the league's rounds of the week it is. */
-  nth: number;
+/** The days of each season of a league. */
+interface Days {
+  /** On which its rounds are played. */
+  ofRounds: readonly number[];
+  /** How many rounds take place up to each day of a year, itself included. */
+  until: Uint16Array;
 }
 
 export const matchesOfRound = leagueSize / 2;
 /** More than any day has. No divisor of the numbers that badges and fates follow from, so that these change from week to week. */
 const roundsOfDay = 83;
-const weeksOfYear = 52;
+const daysOfYear = 52 * 7;
 /** The first whole week of a year. */
 const first = { year: 2025, week: 2871 };
 
@@ -34,9 +36,8 @@ const [day, hour] = [288, 12];
  * follows from the round, and the round from the date. Small leagues begin one after the other all around the clock.
  */
 export class Timetable {
-  readonly #week: Place[][] = Array.from({ length: 7 }, () => []);
-  /** The places of each league on its days. */
-  readonly #places = new Map<League, number[]>();
+  readonly #week: League[][] = Array.from({ length: 7 }, () => []);
+  readonly #days = new Map<League, Days>();
   readonly #smallOfDay: readonly number[];
   readonly #pause: number;
 
@@ -45,12 +46,13 @@ export class Timetable {
     this.#pause = pause;
     const sorted = leagues.toSorted((a, b) => Number(b.level === 'small') - Number(a.level === 'small'));
     for (const league of sorted) {
-      this.#places.set(
-        league,
-        league.weekdays.map((weekday, nth) => this.#week[weekday]!.push({ league, nth }) - 1),
-      );
+      for (const weekday of league.weekdays) this.#week[weekday]!.push(league);
+      const ofRounds = daysOf(league);
+      const until = new Uint16Array(daysOfYear);
+      for (const [round, day] of ofRounds.entries()) until.fill(round + 1, day);
+      this.#days.set(league, { ofRounds, until });
     }
-    this.#smallOfDay = this.#week.map(places => places.filter(({ league }) => league.level === 'small').length);
+    this.#smallOfDay = this.#week.map(leagues => leagues.filter(({ level }) => level === 'small').length);
   }
 
   /** The rounds of a day. */
@@ -59,27 +61,22 @@ export class Timetable {
   }
 
   #at(day: number, place: number): RoundDate | undefined {
-    const { league, nth } = this.#week[weekdayOf(day)]![place] ?? {};
+    const league = this.#week[weekdayOf(day)]![place];
     if (!league) return undefined;
-    const weeks = weekOf(day) - first.week - league.firstWeek;
-    const years = Math.floor(weeks / weeksOfYear);
-    const turn = (weeks - years * weeksOfYear) / (league.every ?? 1);
-    const round = turn * league.weekdays.length + nth!;
-    if (!Number.isInteger(turn) || round >= roundsOf(league)) return undefined;
+    const { ofRounds, until } = this.#days.get(league)!;
+    const days = day - this.#begin(league, first.year);
+    const years = Math.floor(days / daysOfYear);
+    const round = until[days - years * daysOfYear]! - 1;
+    if (ofRounds[round] !== days - years * daysOfYear) return undefined;
     return { league, year: first.year + years, round, day, place };
   }
 
+  /** The Monday of the week in which a season begins. */
+  #begin = ({ firstWeek }: League, year: number) => dayIn(first.week + firstWeek, 0) + (year - first.year) * daysOfYear;
+
   dateOf(league: League, year: number, round: number): RoundDate {
-    const { weekdays, firstWeek, every = 1 } = league;
-    const nth = round % weekdays.length;
-    const week = firstWeek + (year - first.year) * weeksOfYear + Math.floor(round / weekdays.length) * every;
-    return {
-      league,
-      year,
-      round,
-      day: dayIn(first.week + week, weekdays[nth]!),
-      place: this.#places.get(league)![nth]!,
-    };
+    const day = this.#begin(league, year) + this.#days.get(league)!.ofRounds[round]!;
+    return { league, year, round, day, place: this.#week[weekdayOf(day)]!.indexOf(league) };
   }
 
   /**
@@ -92,21 +89,18 @@ export class Timetable {
 
   /** How many rounds of a season take place up to a day, itself included. */
   roundsUntil(league: League, year: number, day: number) {
-    const { weekdays, firstWeek, every = 1 } = league;
-    const weeks = weekOf(day) - first.week - firstWeek - (year - first.year) * weeksOfYear;
-    const turn = Math.floor(weeks / every);
-    const before = weeks % every ? weekdays.length : weekdays.filter(weekday => weekday <= weekdayOf(day)).length;
-    return Math.max(0, Math.min(turn * weekdays.length + before, roundsOf(league)));
+    const { ofRounds, until } = this.#days.get(league)!;
+    const days = day - this.#begin(league, year);
+    return days < 0 ? 0 : (until[days] ?? ofRounds.length);
   }
 
   /** The number of the first match of a round. */
   numberOf = ({ day, place }: RoundDate) => (day * roundsOfDay + place) * matchesOfRound;
 
-  /** The round that the match of a number belongs to, and its place there. */
+  /** The round that the match of a number belongs to. */
   find(number: number) {
     const rounds = Math.floor(number / matchesOfRound);
-    const date = this.#at(Math.floor(rounds / roundsOfDay), rounds % roundsOfDay);
-    return date && { date, nth: number % matchesOfRound };
+    return this.#at(Math.floor(rounds / roundsOfDay), rounds % roundsOfDay);
   }
 
   /** When a match of a round begins, in steps of five minutes since midnight. */

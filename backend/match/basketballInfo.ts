@@ -8,11 +8,11 @@ import { offeredPlays } from './odds.ts';
 import { isOnAir } from './videos.ts';
 
 /** How the server numbers the kinds of matches. */
-const kinds = { season: 1, cup: 5 };
+const kinds = { season: 1, playoffs: 2, cup: 5 };
 
 /** Who plays whom, and how it stands, in the words of the lists. */
 export function basketballFacts(match: BasketballMatch, call: Call) {
-  const { league, home, away } = match.fixture;
+  const { league, part, home, away } = match.fixture;
   const row = listRow(match, call.world, call.now);
   const firstHalf = match.periods.slice(0, match.regular / 2);
   const hasHalf = match.begun(call.now).length > 0 && match.elapsed(call.now) >= firstHalf.at(-1)!.end;
@@ -31,7 +31,7 @@ export function basketballFacts(match: BasketballMatch, call: Call) {
     awayPosition: row.awayPosition,
     awayScore: row.awayScore,
     awayHalfScore: half(false),
-    kind: league.cup ? kinds.cup : kinds.season,
+    kind: kinds[league.cup ? 'cup' : part === 'knockOut' ? 'playoffs' : 'season'],
     leagueName: league.name,
     matchPursueScore: row.matchPursueScore,
     matchScore: row.matchScore,

@@ -25,13 +25,22 @@ export function addBasketballLeagues(book: LeagueBook) {
       firstWeek: pair % 2 ? 14 : 40,
       groups: 1,
       meetings: 4,
+      knockOuts: [3, 5, 5, 7],
       up: 4,
     } as const;
     return book.add(plan, book.townsOf(region));
   });
 
   const abroad = leagues.filter(({ origin }) => origin === 'abroad');
-  const cup = { level: 'first', cup: true, origin: 'abroad', hour: 0, firstWeek: 20, every: 4 } as const;
+  const cup = {
+    level: 'first',
+    cup: true,
+    origin: 'abroad',
+    hour: 0,
+    firstWeek: 20,
+    every: 4,
+    knockOuts: [3, 3, 3],
+  } as const;
   book.addChampions({ ...cup, name: '洲际篮球杯', color: '#8E44AD', weekdays: [2] }, abroad);
   const nations = { hour: 17, firstWeek: 1, every: 4 };
   book.addNations({ ...nations, name: '男篮环球杯', color: '#A8323E', weekdays: [3] });

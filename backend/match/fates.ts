@@ -17,10 +17,10 @@ const fates: Record<number, Fate> = {
 
 /**
  * What keeps a match from being played to its end. It happens to five of 48 in the small leagues, and to few in the
- * large ones. Nothing keeps a cup from going on.
+ * large ones. Nothing keeps a cup or playoffs from going on.
  */
-export const fateOf = ({ number, league }: Fixture) =>
-  league.cup ? undefined : fates[number % (league.level === 'small' ? 48 : 480)];
+export const fateOf = ({ number, league, part }: Fixture) =>
+  league.cup || part === 'knockOut' ? undefined : fates[number % (league.level === 'small' ? 48 : 480)];
 
 /** The same as far as it is known by a time: a match that is never played is called off long before. */
 export function fateAt(fixture: Fixture, now: number) {

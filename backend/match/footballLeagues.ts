@@ -89,7 +89,8 @@ export function addFootballLeagues(book: LeagueBook) {
       name: nameLeague(region, '杯'),
       cup: true,
       groups: 0,
-      knockOuts: 5,
+      // In every other region, only the first round and the final are played in a single match.
+      knockOuts: i % 2 ? [1, 2, 2, 2, 1] : [1, 1, 1, 2, 1],
       weekdays: [(weekday + 3) % 7 || 1],
       firstWeek: beginsInFebruary ? 10 : 34,
       every: 8,
@@ -99,7 +100,15 @@ export function addFootballLeagues(book: LeagueBook) {
   });
 
   // Two days after the last of their leagues, and two before the first.
-  const cup = { level: 'first', cup: true, origin: 'abroad', hour: 0, firstWeek: 32, every: 4 } as const;
+  const cup = {
+    level: 'first',
+    cup: true,
+    origin: 'abroad',
+    hour: 0,
+    firstWeek: 32,
+    every: 4,
+    knockOuts: [2, 2, 1],
+  } as const;
   book.addChampions({ ...cup, name: '北洲冠军杯', color: '#2E6F8E', weekdays: [6] }, highest.slice(0, 6));
   book.addChampions({ ...cup, name: '南洲冠军杯', color: '#8E44AD', weekdays: [2] }, highest.slice(6));
   const nations = { hour: 17, firstWeek: 1, every: 4 };

@@ -85,7 +85,7 @@ export function footballRow(match: FootballMatch, now: number) {
     jcMatchNo: lotteryNumber(fixture),
     lineup: match.hasLineup(now) ? 1 : 0,
     matchDate: writeTime(kickOff).slice(0, 10),
-    rounds: fixture.needsWinner ? null : String(fixture.round),
+    rounds: fixture.part === 'table' ? String(fixture.round) : null,
     sfcMatchNo: number % 23 === 0 ? String(1 + ((number / 23) % 14)) : null,
     show: match.runningTime(now) ?? word,
     status,

@@ -29,12 +29,13 @@ export interface Team {
 /** Every league and cup has as many teams, so a round has 12 matches or less. */
 export const leagueSize = 24;
 
-/** How a season goes: first a round robin in each group, then rounds whose winners go on, or friendlies. */
+/** How a season goes: first a round robin in each group, then rounds of ties whose winners go on, or friendlies. */
 export interface Format {
   groups: number;
   /** How often two teams of a group meet, half of it at home. */
   meetings: number;
-  knockOuts?: number;
+  /** How many matches the two teams of a tie play at most, for each round in which one of them goes on. */
+  knockOuts?: readonly number[];
   friendlies?: number;
 }
 
@@ -68,4 +69,20 @@ export interface League extends Traits, Format, Dates {
 /** The rounds that count in the tables. */
 export const groupRoundsOf = ({ groups, meetings }: Format) => groups && meetings * (leagueSize / groups - 1);
 
-export const roundsOf = (format: Format) => groupRoundsOf(format) + (format.knockOuts ?? 0) + (format.friendlies ?? 0);
+const sum = (numbers: readonly number[]) => numbers.reduce((sum, number) => sum + number, 0);
+
+export const roundsOf = (format: Format) =>
+  groupRoundsOf(format) + sum(format.knockOuts ?? []) + (format.friendlies ?? 0);
+
+/**
+ * The days on which a league plays, counted from the Monday of the week in which its season begins. Where it doesn't play
+ * every week, the matches of a tie follow each other week by week.
+ */
+export function daysOf(league: Format & Dates) {
+  const { weekdays, every = 1, knockOuts = [] } = league;
+  const rounds = Array.from({ length: roundsOf(league) }, (_, round) => round);
+  if (every === 1)
+    return rounds.map(round => Math.floor(round / weekdays.length) * 7 + weekdays[round % weekdays.length]!);
+  const turns = [...Array<number>(groupRoundsOf(league)).fill(1), ...knockOuts];
+  return turns.flatMap((games, turn) => rounds.slice(0, games).map(game => (turn * every + game) * 7 + weekdays[0]!));
+}

@@ -34,7 +34,7 @@ function countPoints(fixtures: Fixtures, kind: 'men' | 'women', now: number) {
         if (!fixtures.isOver(fixture, now)) continue;
         const lead = score[0] - score[1];
         // A knock-out counts twice.
-        const worth = weight * (fixture.needsWinner ? 2 : 1);
+        const worth = weight * (fixture.part === 'knockOut' ? 2 : 1);
         const add = (team: Team, lead: number) =>
           points.set(team, points.get(team)! + worth * (lead > 0 ? 3 : lead < 0 ? 0 : 1));
         add(fixture.home, lead);

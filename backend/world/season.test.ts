@@ -43,11 +43,12 @@ const kinds = ['football', 'basketball'] as const;
 const seasonOf = (fixtures: Fixtures, name: string, year: number) =>
   fixtures.season(fixtures.leagues.find(league => league.name === name)!, year);
 
-/** Every match of a season, by time. */
+/** Every match of a season but those of playoffs, by time. */
 const matchesOf = (fixtures: Fixtures, name: string, year: number) => {
   const season = seasonOf(fixtures, name, year);
   const rounds = Array.from({ length: season.roundCount }, (_, round) => season.round(round));
-  const matches = rounds.flat().map(({ id }) => fixtures.find(id)!);
+  const regular = rounds.flat().filter(({ part }) => season.league.cup || part !== 'knockOut');
+  const matches = regular.map(({ id }) => fixtures.find(id)!);
   return { season, matches: matches.sort((a, b) => a.fixture.kickOff - b.fixture.kickOff) };
 };
 
@@ -166,7 +167,7 @@ test.each([...kinds, 'small'] as const)(
     }
     expect(pairs.size).toBe(24 * 23);
     expect([...new Set(pairs.values())]).toEqual([season.league.meetings / 2]);
-    for (let round = 0; round < season.roundCount; round++) {
+    for (let round = 0; round < season.roundCount && season.round(round)[0]!.part !== 'knockOut'; round++) {
       expect(new Set(season.round(round).flatMap(({ home, away }) => [home, away])).size).toBe(24);
     }
   },
@@ -188,24 +189,50 @@ test.each(kinds)('gives every team of %s some rest between its matches in all le
   expect(faults).toEqual([]);
 });
 
-test('lets the winners of a cup go on, and the best of each group', () => {
-  for (const name of ['云岭杯', '南洲冠军杯', '环球杯']) {
-    const { season } = matchesOf(world.football, name, 2024);
-    const rounds = Array.from({ length: season.roundCount }, (_, round) => season.round(round));
-    const knockOuts = rounds.filter(([fixture]) => fixture!.needsWinner);
-    for (const [i, round] of knockOuts.entries()) {
-      const next = knockOuts[i + 1]?.flatMap(({ home, away }) => [home, away]);
-      for (const { id, home, away, kickOff } of round) {
-        const row = world.football.find(id)!.row(kickOff + 4 * hour) as Row;
-        const goals = (side: string) => row[`${side}ScorePk`] ?? row[`${side}ScoreOt`] ?? row[`${side}Score90`];
-        const [winner, loser] = goals('home') > goals('guest') ? [home, away] : [away, home];
-        expect(goals('home')).not.toBe(goals('guest'));
-        if (next) expect([next.includes(winner), next.includes(loser)]).toEqual([true, false]);
+/** The goals or points of a team in a match, with those of the shoot-out if there was one. */
+const scored = (row: Row, side: 'home' | 'away') => {
+  const name = side === 'home' ? 'home' : 'guest';
+  if ('statusId' in row) return Number(row[`${side}Score`]);
+  return (row[`${name}ScoreOt`] ?? row[`${name}Score90`]) + (row[`${name}ScorePk`] ?? 0) / 100;
+};
+
+test.each([
+  ['football', '云岭杯', 5, [1, 2]],
+  ['football', '北境杯', 5, [1, 2]],
+  ['football', '南洲冠军杯', 3, [1, 2]],
+  ['football', '环球杯', 3, [1]],
+  ['basketball', '洲际篮球杯', 3, [2, 3]],
+  ['basketball', '星海职篮', 4, [2, 3, 4, 5, 6]],
+] as const)('in %s, lets the winner of each tie of %s go on', (kind, name, count, lengths) => {
+  const fixtures = world[kind];
+  const season = seasonOf(fixtures, name, 2024);
+  const seen = new Set<number>();
+  for (let knockOut = 0; knockOut < count; knockOut++) {
+    const next = knockOut < count - 1 && season.ties(knockOut + 1).flatMap(({ teams }) => teams);
+    for (const { teams, winner, fixtures: matches } of season.ties(knockOut)) {
+      const totals = [0, 0];
+      for (const { id, kickOff, home, away } of matches) {
+        const row = fixtures.find(id)!.row(kickOff + 4 * hour) as Row;
+        const [own, other] = [scored(row, 'home'), scored(row, 'away')];
+        // In a series, matches count, and not what is scored in them.
+        const isSeries = kind === 'basketball';
+        totals[teams.indexOf(home)]! += isSeries ? Number(own > other) : own;
+        totals[teams.indexOf(away)]! += isSeries ? Number(other > own) : other;
       }
+      const loser = teams.find(team => team !== winner)!;
+      expect(totals[teams.indexOf(winner)]).toBeGreaterThan(totals[teams.indexOf(loser)]!);
+      if (next) expect([next.includes(winner), next.includes(loser)]).toEqual([true, false]);
+      seen.add(matches.length);
     }
-    expect(knockOuts.at(-1)).toMatchObject([{ stage: '决赛' }]);
+  }
+  expect([...seen].sort()).toEqual(lengths);
+});
+
+test('lets the best of each group play for a cup', () => {
+  for (const name of ['南洲冠军杯', '环球杯']) {
+    const season = seasonOf(world.football, name, 2024);
+    const teams = season.ties(0).flatMap(({ teams }) => teams);
     for (const { rows } of season.tables.at(Number.POSITIVE_INFINITY)) {
-      const teams = knockOuts[0]!.flatMap(({ home, away }) => [home, away]);
       expect(rows.map(({ team }) => teams.includes(team))).toEqual([true, true, false, false, false, false]);
     }
   }

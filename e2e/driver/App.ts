@@ -165,6 +165,14 @@ export class App {
     return id;
   }
 
+  /** Opens a league of some kind, told by its channel and by a text in its stages, perhaps on one of its tabs. */
+  async openLeague(kind: { sportsId?: 1 | 2; [field: string]: unknown }, index = 0) {
+    const id = await this.command<number>('league', kind);
+    await this.follow('/league/detail', String(id), { type: String((kind.sportsId ?? 1) - 1), index: String(index) });
+    await this.sees('积分', '赛程');
+    return id;
+  }
+
   /** Opens an expert's plan of some kind, told by the fields that its page gets; a list by its length. */
   async openPlan(kind: object) {
     const id = await this.command<number>('plan', kind);

@@ -19,7 +19,7 @@ export function Final({ tie, onTap }: Props) {
       <Name side={home} className="text-right" />
       <Logo side={home} won={won === true} />
       <button type="button" aria-label="决赛" className="relative shrink-0 px-4" onClick={onTap}>
-        {tie?.result ?? <AssetImage name="trophy_icon.png" width={44} />}
+        {tie?.result || <AssetImage name="trophy_icon.png" width={44} />}
       </button>
       <Logo side={away} won={won === false} />
       <Name side={away} className="" />
