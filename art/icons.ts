@@ -135,6 +135,7 @@ export const icons: Record<string, Icon> = {
 
   icon_wenhao: question,
   question_mark: question,
+  question_mark_border: question,
   copy: { icon: 'copy', size: 12, color: faint, stroke: 2 },
   arrow_up: { icon: 'chevron-up', size: 16, color: faint, stroke: 2 },
   arrow_down: { icon: 'chevron-down', size: 16, color: faint, stroke: 2 },
@@ -153,7 +154,10 @@ export const icons: Record<string, Icon> = {
   ai_lock: { icon: 'lock', size: 16, color: brand, fill: blush, stroke: 2 },
   user_tag_icon: { icon: 'badge-check', size: 16, color: brand, fill: blush },
   report_plan: { icon: 'message-square-warning', size: 15, color: faint, stroke: 2 },
+  verified: { icon: 'check', size: 36, color: 'white', stroke: 2 },
   pick_hit: { icon: 'check', size: 8, color: 'white', stroke: 5, box: [1, 1, 22, 22] },
   planinfo_alert: { icon: 'circle-alert', size: 15, color: brand, stroke: 2 },
+  panel_info: { icon: 'info', size: 20, color: sub },
+  panel_error: { icon: 'bug', size: 20, color: sub },
   trashcan: { icon: 'trash-2', size: 20, color: sub },
 };

@@ -1,6 +1,8 @@
 import { follows } from './account/follows.ts';
+import { identityAnswers } from './account/identity.ts';
 import { login } from './account/login.ts';
 import { people } from './account/people.ts';
+import { socialLinks } from './account/socialLinks.ts';
 import { uploads } from './account/uploadImages.ts';
 import { user } from './account/user.ts';
 import { aiOrders } from './ai/aiOrders.ts';
@@ -8,6 +10,7 @@ import { aiDays } from './ai/days.ts';
 import { aiDetails } from './ai/details.ts';
 import { matchPieces } from './ai/matchPieces.ts';
 import { aiStatistics } from './ai/statistics.ts';
+import { contestAnswers } from './contest/contestAnswers.ts';
 import { leagueAnswers } from './data/leagueAnswers.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
@@ -43,10 +46,12 @@ export const answers: Answers = {
   ...basketball,
   ...classAnswers,
   ...commentAnswers,
+  ...contestAnswers,
   ...expertAnswers,
   ...follows,
   ...football,
   ...home,
+  ...identityAnswers,
   ...intelligenceAnswers,
   ...intelligenceOrders,
   ...leagueAnswers,
@@ -62,6 +67,7 @@ export const answers: Answers = {
   ...readerAnswers,
   ...resources,
   ...settings,
+  ...socialLinks,
   ...subscriptions,
   ...uploads,
   ...user,

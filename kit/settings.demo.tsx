@@ -3,6 +3,7 @@ import { ToastUtils } from '../src/core/ToastUtils';
 import { ChoicesCell, SelectCell, SettingCell, SwitchCell } from '../src/kit/settings/SettingCells';
 import { SettingsCard } from '../src/kit/settings/SettingsCard';
 import { SectionHeading, SettingsFrame } from '../src/kit/settings/SettingsFrame';
+import { WaitingCard } from '../src/kit/settings/WaitingCard';
 import type { Samples } from './KitPage';
 
 const sounds = ['哨子', '鼓声'];
@@ -34,4 +35,4 @@ function Settings() {
   );
 }
 
-export default { SettingsFrame: Settings } satisfies Samples;
+export default { SettingsFrame: Settings, WaitingCard: () => <WaitingCard rows={3} /> } satisfies Samples;

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Guess } from '../contest/Guess.ts';
 import type { Coupon } from '../payments/Coupon.ts';
 import { Ledger } from '../payments/Ledger.ts';
 import { Orders } from '../payments/Orders.ts';
@@ -9,9 +10,16 @@ export class Account {
   readonly phone: string;
   name: string;
   avatar: string;
+  /** When the user last changed them; null for never. */
+  nameChangedAt: number | null = null;
+  avatarChangedAt: number | null = null;
+  /** The verified name, and the number of the id card without its middle. */
+  identity: { name: string; card: string } | null = null;
   readonly ledger = new Ledger();
   readonly orders = new Orders();
   readonly coupons: Coupon[] = [];
+  /** What the user has guessed in the contest, by match. */
+  readonly guesses = new Map<number, Guess>();
   inviter: string | null = null;
   /** The ids of the followed matches by sport, newest first. */
   readonly followed = new Map<number, readonly number[]>();
@@ -24,6 +32,9 @@ export class Account {
   readonly collected = new Set<number>();
   readonly read = new Set<number>();
   readonly commentLikes = new Set<number>();
+  /** The ids of the messages that the user has read, of either kind. */
+  readonly readLetters = new Set<number>();
+  readonly readInteractions = new Set<number>();
   /** The keys of the news channels that the user has chosen, in their order. */
   channels: readonly string[] | null = null;
 
@@ -88,8 +99,9 @@ export class Accounts {
     return [...this.#byPhone.values()].filter(fits).length;
   }
 
-  /** Ends an account: its phone starts anew. */
+  /** Ends an account: its phone starts anew, and what it has written belongs to nobody. */
   cancel(account: Account) {
+    Object.assign(account, { name: '已注销用户', avatar: '', identity: null });
     for (const known of [this.#byPhone, this.#byToken, this.#byAccessCode]) {
       for (const [key, owner] of known) if (owner === account) known.delete(key);
     }

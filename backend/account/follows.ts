@@ -11,8 +11,20 @@ function readLeague(params: Params, { world }: Call): [number, number] {
   return [sport, id];
 }
 
-/** Leagues and teams that users follow. */
+const addition = 1;
+
+/** Matches, leagues and teams that users follow. */
 export const follows: Answers = {
+  '/user/usr-do/matchFocusList': (params, { me }) => ({ list: me.followed.get(params.integer('type')) ?? [] }),
+
+  '/user/usr-do/matchFocusUpdate'(params, { me }) {
+    const sport = params.integer('type');
+    const changed = params.integers('list');
+    const kept = (me.followed.get(sport) ?? []).filter(id => !changed.includes(id));
+    me.followed.set(sport, params.integer('addOrDel') === addition ? [...changed, ...kept] : kept);
+    return true;
+  },
+
   '/user/usr-league-focus-do/my'(params, { me, world }) {
     const sportsId = params.integer('id');
     const { leagues } = fixturesOf(world, sportsId);

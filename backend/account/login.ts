@@ -1,7 +1,8 @@
 import { type Answers, Refusal, refuse } from '../world/Call.ts';
+import { linkSocialUser, readSocialUser } from './socialLinks.ts';
 
 /** What an SMS code is for. */
-const purposes = { login: 1, bind: 2 };
+export const purposes = { login: 1, bind: 2, verify: 3 };
 
 const isMobile = (phone: string) => /^1[3-9]\d{9}$/.test(phone);
 
@@ -32,22 +33,18 @@ export const login: Answers = {
     return accounts.logIn(accounts.takeVerified(params.text('tokenCode')) ?? refuse('本机号码验证失败'));
   },
 
-  /** Takes the credential of one social app. Here it names its user, whatever it is. */
-  '/user/app-auth/authLogin'(params, { world }) {
-    const key = ['wxCode', 'qqOpenid', 'wbUid'].find(key => params.textOrNull(key)) ?? refuse('授权失败，请重试');
-    return world.socialAccounts.logIn(`${key} ${params.text(key)}`);
-  },
+  '/user/app-auth/authLogin': (params, { world }) => world.socialAccounts.logIn(readSocialUser(params)),
 
-  '/user/usr-do/bindPhone'(params, { world: { socialAccounts, smsCodes } }) {
+  '/user/usr-do/bindPhone'(params, { now, world }) {
     const phone = params.text('phone');
-    const userId = params.text('userId');
-    if (!socialAccounts.isUnbound(userId)) refuse('授权已失效，请重新登录');
-    expectRight(smsCodes.use(phone, purposes.bind, params.text('smsCode')));
-    return socialAccounts.bind(userId, phone);
+    const user = world.socialAccounts.findUnbound(params.text('userId')) ?? refuse('授权已失效，请重新登录');
+    expectRight(world.smsCodes.use(phone, purposes.bind, params.text('smsCode')));
+    linkSocialUser(phone, user, world, now);
+    return world.accounts.logIn(phone);
   },
 };
 
-function expectRight(verdict: 'right' | 'wrong' | 'expired') {
+export function expectRight(verdict: 'right' | 'wrong' | 'expired') {
   if (verdict === 'wrong') refuse('验证码错误');
   if (verdict === 'expired') refuse('验证码已失效，请重新获取');
 }

@@ -1,15 +1,32 @@
-import { vipEnd } from '../payments/vip.ts';
-import { type Answers, refuse } from '../world/Call.ts';
-import { writeTime } from '../world/calendar.ts';
+import { isVip, vipEnd } from '../payments/vip.ts';
+import { type Answers, Refusal, refuse } from '../world/Call.ts';
+import { hour, writeTime } from '../world/calendar.ts';
+import type { Account } from './Accounts.ts';
 
-const addition = 1;
+const day = 24 * hour;
+
+/** How many days must lie between two changes of the picture, and of the name, and how many a newcomer has to name who invited them. */
+const waits = { avatar: 30, name: 90, memberName: 3, inviter: 7 };
+
+/** How many of so many days after a time are still to come; none without a time. */
+const daysLeft = (days: number, since: number | null, now: number) =>
+  since === null ? 0 : Math.max(0, Math.ceil((since + days * day - now) / day));
+
+/** An account exists since it got its first coins. */
+const inviterDays = ({ ledger }: Account, now: number) => daysLeft(waits.inviter, ledger.records.at(-1)!.time, now);
 
 /** The advertisers who invite users, besides the users themselves. */
 const promoters = ['MORVANE', '球迷俱乐部'];
 
+/** Only the service itself may bear a name with one of these. */
+const reserved = /官方|客服|管理员|MORVANE/i;
+
+/** A name is as long as ten letters, or as five Chinese characters. */
+const isLong = (name: string) => name.replace(/[^ -~]/gu, '--').length > 10;
+
 export const user: Answers = {
   '/user/usr-do/userInfo'(_, { me, now }) {
-    const { id, phone, name, avatar, ledger, inviter } = me;
+    const { id, phone, name, avatar, avatarChangedAt, identity, ledger, inviter } = me;
     const end = vipEnd(me);
     return {
       avatar,
@@ -18,32 +35,43 @@ export const user: Answers = {
       phone,
       type: 1,
       qiuGold: ledger.balance,
-      avatarUpdateDays: 0,
-      channelAddDays: 7,
+      avatarUpdateDays: daysLeft(waits.avatar, avatarChangedAt, now),
+      channelAddDays: inviterDays(me, now),
       channelPromotion: inviter,
-      isVip: end && now < end ? 1 : 0,
+      isVip: isVip(me, now) ? 1 : 0,
       vipEndTime: end ? writeTime(end) : null,
+      realName: identity?.name ?? null,
+      cardId: identity?.card ?? null,
     };
   },
 
-  '/user/usr-do/matchFocusList': (params, { me }) => ({ list: me.followed.get(params.integer('type')) ?? [] }),
-
-  '/user/usr-do/matchFocusUpdate'(params, { me }) {
-    const sport = params.integer('type');
-    const changed = params.integers('list');
-    const kept = (me.followed.get(sport) ?? []).filter(id => !changed.includes(id));
-    me.followed.set(sport, params.integer('addOrDel') === addition ? [...changed, ...kept] : kept);
+  '/user/usr-do/nameUpdate'(params, { me, now }) {
+    const name = params.text('name').trim();
+    if (!name) refuse('请输入昵称');
+    if (isLong(name)) refuse('昵称过长');
+    if (reserved.test(name)) refuse('昵称包含敏感词，请修改');
+    // The app tells by itself how often a name may change.
+    const wait = isVip(me, now) ? waits.memberName : waits.name;
+    if (daysLeft(wait, me.nameChangedAt, now)) throw new Refusal(500, '修改过于频繁');
+    me.name = name;
+    me.nameChangedAt = now;
     return true;
   },
 
-  '/user/usr-do/nameUpdate'(params, { me }) {
-    me.name = params.text('name');
+  '/user/usr-do/avatarUpdate'(params, { me, now }) {
+    const avatar = params.text('avatar');
+    if (!/^\/(uploads|pictures\/avatar)\/\d+/.test(avatar)) refuse('图片不存在');
+    const days = daysLeft(waits.avatar, me.avatarChangedAt, now);
+    if (days) refuse(`${days}日后可以修改头像`);
+    me.avatar = avatar;
+    me.avatarChangedAt = now;
     return true;
   },
 
-  '/user/usr-do/channelPromotionAdd'(params, { me, world }) {
+  '/user/usr-do/channelPromotionAdd'(params, { me, now, world }) {
     const inviter = params.text('channel').trim();
     if (me.inviter) refuse('您已绑定过邀请人');
+    if (!inviterDays(me, now)) refuse('绑定邀请人时间已过');
     if ([me.name, me.id].includes(inviter)) refuse('不能邀请自己');
     if (!promoters.includes(inviter) && !world.accounts.has(inviter)) refuse('邀请人不存在');
     me.inviter = inviter;
@@ -52,6 +80,7 @@ export const user: Answers = {
 
   '/user/usr-do/cancel'(_, { me, world }) {
     world.accounts.cancel(me);
+    world.socialAccounts.unlink(me.phone);
     return true;
   },
 };

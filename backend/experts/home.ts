@@ -1,6 +1,7 @@
 import { newsBy, newsTypes, publishes } from '../news/News.ts';
 import { newsRow } from '../news/newsRow.ts';
 import { findReader, personOf } from '../news/people.ts';
+import { crowdLikes } from '../news/postLikes.ts';
 import type { Plan } from '../plans/Plan.ts';
 import { planRow } from '../plans/planRow.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
@@ -87,7 +88,7 @@ export function expertHome(expert: Expert, call: Call) {
 }
 
 /** The page of somebody who writes no plans. */
-function userHome(id: string, { user, world }: Call) {
+function userHome(id: string, { user, world, now }: Call) {
   const account = world.accounts.withId(id);
   const { name, logo } = account ? personOf(account) : (findReader(id, world.seed) ?? refuse('用户不存在'));
   const posts = account ? world.posts.of(account) : [];
@@ -98,7 +99,11 @@ function userHome(id: string, { user, world }: Call) {
     fansCnt: world.accounts.count(({ people }) => people.has(id)),
     // An expert is known under two ids.
     focusCnt: [...(account?.people ?? [])].filter(id => world.experts.find(id)?.expertId !== id).length,
-    likeCnt: posts.reduce((sum, { id }) => sum + world.accounts.count(({ likes }) => likes.has(id)), 0),
+    likeCnt: posts.reduce(
+      (sum, post) =>
+        sum + crowdLikes(post, world.seed, now).length + world.accounts.count(({ likes }) => likes.has(post.id)),
+      0,
+    ),
     isFocus: flag(Boolean(user?.people.has(id))),
     isPost: flag(posts.length > 0),
   };

@@ -13,6 +13,9 @@ interface FootballScore {
 /** How matches that need a winner end. Friendlies take turns; every other match ends after two halves. */
 const endings = ['shootOut', 'extraTime', 'halves', 'halves', 'halves'] as const;
 
+/** The most goals that fall in each half of a match, unless it has to find a winner. */
+export const mostInHalf = ({ level }: Fixture['league']) => (level === 'small' ? 4 : 3);
+
 /** How a match ends when it is played to its end. Tables ask this of thousands, so it is all they need to draw. */
 export function footballScore(fixture: Fixture): FootballScore {
   const { id, number, league, seed, needsWinner, homeChance } = fixture;
@@ -22,7 +25,7 @@ export function footballScore(fixture: Fixture): FootballScore {
   const lastGoal = (): Score => (random.chance(homeChance) ? [1, 0] : [0, 1]);
 
   if (ending === 'halves') {
-    const most = league.level === 'small' ? 4 : 3;
+    const most = mostInHalf(league);
     const total = random.between(0, most) + random.between(0, most);
     let home = 0;
     for (let i = 0; i < total; i++) if (random.chance(homeChance)) home++;

@@ -1,12 +1,58 @@
-import type { Answers } from '../world/Call.ts';
+import { jump } from '../resources/entries.ts';
+import type { Answers, Params } from '../world/Call.ts';
+import { writeTime } from '../world/calendar.ts';
+import { paged } from '../world/paging.ts';
+import { interactionsWith } from './interactions.ts';
+import { lettersTo } from './letters.ts';
 
-/** Whoever has long been here has let many letters pile up; everybody else has got one, the welcome. */
-const piled = 104;
+/** Stands for all messages of a kind. */
+const all = -1;
+
+function markRead(params: Params, messages: readonly { id: number }[], read: Set<number>) {
+  const id = params.integer('id');
+  for (const message of messages) if (id === all || id === message.id) read.add(message.id);
+  return true;
+}
+
+const countUnread = (messages: readonly { id: number }[], read: ReadonlySet<number>) =>
+  messages.filter(({ id }) => !read.has(id)).length;
+
+const flag = (value: boolean) => (value ? 1 : 0);
 
 export const messages: Answers = {
-  '/info/info-user-letter-do/readCount': (_, { me }) => (me.phone.endsWith('88') ? piled : 1),
+  '/info/info-user-letter-do/list': (params, call) =>
+    paged(params, lettersTo(call.me, call), ({ id, time, url = null, button = null, ...texts }) => ({
+      ...texts,
+      id,
+      button,
+      publishTime: writeTime(time).replace('T', ' '),
+      read: flag(call.me.readLetters.has(id)),
+      url: url?.startsWith('/') ? `http://${call.headers.host}${url}` : url,
+    })),
 
-  /** What others have said about the posts of the user. */
-  '/info/info-user-interaction-do/readCount': (_, { me, now, world }) =>
-    world.posts.of(me).reduce((sum, post) => sum + world.comments.on(post, now).length, 0),
+  '/info/info-user-letter-do/readCount': (_, call) => countUnread(lettersTo(call.me, call), call.me.readLetters),
+
+  '/info/info-user-letter-do/add': (params, call) => markRead(params, lettersTo(call.me, call), call.me.readLetters),
+
+  '/info/info-user-interaction-do/list': (params, call) =>
+    paged(params, interactionsWith(call.me, call), ({ id, time, who, deed, text, origin, newsId }) => ({
+      id,
+      eventContent: text,
+      eventTime: writeTime(time).replace('T', ' '),
+      eventUserId: who.userId,
+      // Some have never chosen a picture.
+      eventUserLogo: Number(who.userId) % 7 ? who.logo : null,
+      eventUserName: who.name,
+      originContent: origin.text,
+      originId: origin.id,
+      read: flag(call.me.readInteractions.has(id)),
+      typeContent: deed,
+      href: jump('/home/news', newsId),
+    })),
+
+  '/info/info-user-interaction-do/readCount': (_, call) =>
+    countUnread(interactionsWith(call.me, call), call.me.readInteractions),
+
+  '/info/info-user-interaction-do/add': (params, call) =>
+    markRead(params, interactionsWith(call.me, call), call.me.readInteractions),
 };

@@ -37,6 +37,11 @@ export class Comments {
     return [...said, ...this.#written.filter(({ newsId }) => newsId === news.id)];
   }
 
+  /** What other users have answered to somebody. */
+  repliesTo(account: Account) {
+    return this.#written.filter(({ answered, writer }) => answered?.writer === account && writer !== account);
+  }
+
   find(id: number, now: number) {
     const written = this.#written.find(comment => comment.id === id);
     if (written) return written;

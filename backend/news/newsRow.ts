@@ -7,6 +7,7 @@ import { Random } from '../world/Random.ts';
 import { hotComment, topComments } from './commentAnswers.ts';
 import { type News, newsTypes, type Published, type UserPost } from './News.ts';
 import { personOf } from './people.ts';
+import { crowdLikes } from './postLikes.ts';
 
 const previews = ['前瞻', '看点', '对位分析'];
 const questions = ['谁能笑到最后？', '主场优势能否兑现？', '两队都已没有退路', '首发名单或有惊喜'];
@@ -88,12 +89,12 @@ function ownFields(news: News, random: Random) {
   };
 }
 
-const postFields = ({ id, content, pictures }: UserPost) => ({
-  summary: content,
+const postFields = (post: UserPost, { world, now }: Call) => ({
+  summary: post.content,
   imgStyle: 1,
-  imgs: pictures.join() || null,
-  likeNum: 0,
-  h5url: `https://example.com/news/${id}`,
+  imgs: post.pictures.join() || null,
+  likeNum: crowdLikes(post, world.seed, now).length,
+  h5url: `https://example.com/news/${post.id}`,
 });
 
 /** An article, post or video as lists show it. */
@@ -101,7 +102,7 @@ export function newsRow(news: Published, call: Call) {
   const { world, user } = call;
   const { id, type, publishedAt, publisher } = news;
   const { userId, name, logo } = personOf(publisher);
-  const fields = 'match' in news ? ownFields(news, new Random(world.seed, id, 'news row')) : postFields(news);
+  const fields = 'match' in news ? ownFields(news, new Random(world.seed, id, 'news row')) : postFields(news, call);
   return {
     ...fields,
     id,

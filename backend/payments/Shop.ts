@@ -50,7 +50,7 @@ export interface Deal {
   due: number;
 }
 
-const waysToPay = { coins: '球币', money: '支付宝' };
+export const waysToPay = { coins: '球币', money: '支付宝' };
 
 /** Sells everything that costs coins. Each room only says what it has to sell. */
 export class Shop {

@@ -7,3 +7,6 @@ export const packages = [
   { id: '5', gold: 350, payAmt: 328, content: '赠22球币', tag: null },
   { id: '6', gold: 710, payAmt: 648, content: '赠62球币', tag: '超值' },
 ];
+
+/** What has been paid for coins. Without a package, a coin is a yuan. */
+export const yuanFor = (coins: number) => packages.find(({ gold }) => gold === coins)?.payAmt ?? coins;

@@ -1,4 +1,5 @@
 import type { Account } from '../account/Accounts.ts';
+import { introduce } from '../account/introduce.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Coupon } from './Coupon.ts';
@@ -25,6 +26,7 @@ export function welcome(account: Account, world: World) {
   });
   if (!hasPast) return;
   account.coupons.push(...makeCoupons(now));
+  introduce(account, world);
   livePast(account, world, usedCoupon);
 }
 

@@ -34,6 +34,7 @@ const posters: Readonly<Record<number, Poster>> = {
   15: { title: '计划单', text: '一次购买 跟到命中', ground: violet },
   16: { title: '看懂数据', text: '九大模型 每日更新', ground: blue },
   17: { title: '精选2串1', text: '两场组合 回报更高', ground: red },
+  21: { title: '预测King', text: '每日8场 猜中赢球票', ground: red, height: tall },
   18: { title: '', text: '', ground: navy, height: 720, isPlain: true },
 };
 

@@ -10,6 +10,7 @@ const tokens: Record<number, string> = {
   6: '榜#FFE9B8#A86A00',
   7: '订#E8E0FA#6A4BB0',
   8: '单#DDF0F6#16708C',
+  9: '猜#FFDCDC#B3261E',
   11: '冷#D9E8FF#2766D6',
   12: '胆#FFE3D6#C8401F',
   13: '势#E8E0FA#6A4BB0',

@@ -1,3 +1,4 @@
+import { mostInHalf } from '../match/footballScore.ts';
 import type { Match } from '../match/Match.ts';
 import { quote } from './matches.ts';
 import type { Play } from './plays.ts';
@@ -11,16 +12,24 @@ export interface Offer {
 /** What the bookmakers pay back. */
 const payback = 0.9;
 
-/** How often so many goals fall, and each of the ways in which they can. */
-const totals = [1, 2, 3, 4, 3, 2, 1].map(count => count / 16);
+/** How often so many goals fall, by the most that can in a half, and each of the ways in which they can. */
+const totals = (most: number) =>
+  Array.from({ length: 2 * most + 1 }, (_, total) => (most + 1 - Math.abs(most - total)) / (most + 1) ** 2);
 const ways = (count: number, of: number, chance: number) => {
   let result = chance ** count * (1 - chance) ** (of - count);
   for (let i = 1; i <= count; i++) result *= (of - count + i) / i;
   return result;
 };
 
-/** How likely each course of a football match is, for the home side's share of the goals. */
-const scores = (homeShare: number) => totals.flatMap((chance, total) => split(total, homeShare, chance));
+/** What the bookmakers go by: the home side's share of the goals, and the most that can fall in a half. */
+interface Chances {
+  homeShare: number;
+  most: number;
+}
+
+/** How likely each course of a football match is. */
+const scores = ({ homeShare, most }: Chances) =>
+  totals(most).flatMap((chance, total) => split(total, homeShare, chance));
 
 const split = (total: number, homeShare: number, chance: number) =>
   upTo(total).flatMap(home =>
@@ -36,22 +45,22 @@ const upTo = (limit: number) => Array.from({ length: limit + 1 }, (_, i) => i);
 
 const known = new Map<string, Offer>();
 
-/** The prices of a line follow from the share alone, and many matches have the same. */
-function offer(play: Play, homeShare: number, line: string | null) {
-  const share = Math.round(homeShare * 50) / 50;
-  const name = `${play.code} ${share} ${line}`;
-  const offer = known.get(name) ?? priced(play, share, line);
+/** The prices of a line follow from the chances alone, and many matches have the same. */
+function offer(play: Play, { homeChance, league }: Match['fixture'], line: string | null) {
+  const chances = { homeShare: Math.round(homeChance * 50) / 50, most: mostInHalf(league) };
+  const name = `${play.code} ${Object.values(chances)} ${line}`;
+  const offer = known.get(name) ?? priced(play, chances, line);
   known.set(name, offer);
   return offer;
 }
 
-function priced(play: Play, homeShare: number, line: string | null): Offer {
-  const chances = new Map<string, number>();
-  for (const { score, chance } of scores(homeShare)) {
+function priced(play: Play, chances: Chances, line: string | null): Offer {
+  const shares = new Map<string, number>();
+  for (const { score, chance } of scores(chances)) {
     const key = play.outcome(score, Number(line))!;
-    chances.set(key, (chances.get(key) ?? 0) + chance);
+    shares.set(key, (shares.get(key) ?? 0) + chance);
   }
-  const price = (key: string) => Math.min(99, Math.max(1.05, payback / (chances.get(key) ?? 0))).toFixed(2);
+  const price = (key: string) => Math.min(99, Math.max(1.05, payback / (shares.get(key) ?? 0))).toFixed(2);
   return { line, prices: new Map(Object.keys(play.options).map(key => [key, price(key)])) };
 }
 
@@ -64,6 +73,7 @@ const linesOf: Readonly<Record<number, (homeShare: number) => readonly (string |
 
 /** What a play offers in a match at a time, by line. */
 export function offersOf(match: Match, play: Play, time: number): readonly Offer[] {
-  const homeShare = match.fixture.homeChance;
-  return linesOf[play.code]?.(homeShare).map(line => offer(play, homeShare, line)) ?? [quote(match, play.code, time)!];
+  const { fixture } = match;
+  const lines = linesOf[play.code]?.(fixture.homeChance);
+  return lines?.map(line => offer(play, fixture, line)) ?? [quote(match, play.code, time)!];
 }

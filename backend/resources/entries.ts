@@ -64,6 +64,7 @@ export const pageBanners = [
   { button: 'recharge', imgUrl: poster(5) },
   { button: 'subs', imgUrl: poster(6) },
   { button: 'secret', imgUrl: poster(7) },
+  { button: 'king', imgUrl: poster(21) },
   { button: 'expert_top_zq', imgUrl: poster(11), href: planForms },
   { button: 'expert_top_lq', imgUrl: poster(12), href: jump('/pick/subs') },
 ];
@@ -77,6 +78,7 @@ export const lobbyEntries = [
   { button: 'menu_item', title: '计划单', imgUrl: '/pictures/token/8.svg', href: planForms },
   { button: 'menu_item', title: '大数据', imgUrl: '/pictures/token/3.svg', href: jump('/pick/ai') },
   { button: 'menu_item', title: '会员免费', imgUrl: '/pictures/token/2.svg', href: jump('/vip/free') },
+  { button: 'menu_item', title: '预测King', imgUrl: '/pictures/token/9.svg', href: jump('/king') },
 ];
 
 /** Over the list of the AI models. */
@@ -114,6 +116,7 @@ export const games = [
     href: jump('/pick/ai/radar'),
   },
   { button: '专家榜', content: '谁的方案最近命中最多', imgUrl: '/pictures/token/6.svg', href: jump('/expert/top') },
+  { button: '预测King', content: '每日8场免费预测，猜中赢球票', imgUrl: '/pictures/token/9.svg', href: jump('/king') },
 ].map(game => ({ ...game, title: 'web-game-entry' }));
 
 export const planFormBanners = [

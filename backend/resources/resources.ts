@@ -2,6 +2,7 @@ import { hotLists } from '../match/matchLists.ts';
 import { newsAnnouncements, newsResources } from '../news/newsResources.ts';
 import type { Answers } from '../world/Call.ts';
 import { ads } from './ads.ts';
+import { contacts } from './contacts.ts';
 import {
   announcements,
   games,
@@ -41,6 +42,7 @@ const lists = new Map<string, readonly Partial<Resource>[]>([
   ['app_ads', ads],
   ['app_start', games],
   ['app_res_tips', tips],
+  ['app_res_contact', contacts],
   ['app_vip', memberCards],
   ['app_lbt', [...pageBanners, ...modelPageBanners]],
   ['app_ai', modelBanners],

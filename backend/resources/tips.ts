@@ -16,7 +16,13 @@ const rankRules = `1、命中榜按所选时间内方案的命中率排名，至
 3、连红榜按连续命中的方案数排名，2连红起上榜。
 4、走盘和取消的方案不计入战绩。多场方案命中其中一场即记为红。`;
 
+const contestRules = `1、每天精选8场足球比赛，开赛前均可预测胜平负和总进球，每个玩法最多选择两项。
+2、每选择一项消耗1次预测机会，优先使用免费次数。提交后不可修改。
+3、猜中一项可获得赔率*10的球票和等额积分，赛后30分钟到账。
+4、比赛取消、中断或延期，本场预测无效。`;
+
 export const tips = [
   ...Object.entries(texts).map(([button, content]) => ({ button, title: button, content })),
   ...['expert_top_zq_rules', 'expert_top_lq_rules'].map(button => ({ button, title: '上榜规则', content: rankRules })),
+  { button: 'king_tip', title: '活动规则', content: contestRules },
 ];

@@ -3,6 +3,7 @@ import { Captchas } from '../account/Captchas.ts';
 import { SmsCodes } from '../account/SmsCodes.ts';
 import { SocialAccounts } from '../account/SocialAccounts.ts';
 import { Uploads } from '../account/Uploads.ts';
+import { Contest } from '../contest/Contest.ts';
 import { Experts } from '../experts/Experts.ts';
 import { Fixtures } from '../match/Fixtures.ts';
 import { basketball, football } from '../match/sports.ts';
@@ -43,6 +44,7 @@ export class World {
   readonly experts: Experts;
   readonly plans = new Plans(this);
   readonly planForms = new PlanForms(this);
+  readonly contest = new Contest(this);
   readonly accounts = new Accounts(account => welcome(account, this));
   readonly socialAccounts = new SocialAccounts(this.accounts);
   readonly shop = new Shop(sellers);

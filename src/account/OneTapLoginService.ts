@@ -4,10 +4,10 @@ import { afterFirstContent } from '../core/firstContent';
 import { log } from '../core/log';
 import { pages } from '../core/pages';
 import { ToastUtils } from '../core/ToastUtils';
+import { agreementUrl } from '../kit/agreements';
 import { Utils } from '../kit/Utils';
 import { analytics } from '../platform/analytics';
 import { type LoginToken, type OneTapPage, oneTapLogin, type TokenResult } from '../platform/oneTapLogin';
-import { settings } from '../platform/settings';
 import { AppConfig } from '../resources/AppConfig';
 import { CommonHeader } from '../server/CommonHeader';
 import { logIn } from './logIn';
@@ -24,8 +24,8 @@ const page: Omit<OneTapPage, 'dialog'> = {
   loginText: '本机号码一键登录',
   switchText: '短信登录',
   agreements: [
-    { name: '《服务协议》', url: `${settings.agreementUrl}/html/serviceAgreement.html` },
-    { name: '《隐私政策》', url: `${settings.agreementUrl}/html/privacyPolicy.html` },
+    { name: '《服务协议》', url: agreementUrl('serviceAgreement') },
+    { name: '《隐私政策》', url: agreementUrl('privacyPolicy') },
   ],
 };
 

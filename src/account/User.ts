@@ -4,6 +4,7 @@ import { invalidate } from '../core/Load';
 import { Loaded } from '../core/Loaded';
 import { log } from '../core/log';
 import { ToastUtils } from '../core/ToastUtils';
+import { atMost } from '../core/wait';
 import { LocalStore } from '../server/LocalStore';
 import { rememberUser } from '../server/rememberUser';
 import { WsHub } from '../server/WsHub';
@@ -103,16 +104,15 @@ export class User {
     }
   }
 
-  /** Whether the user has the new name now. */
-  static nameUpdate(name: string) {
-    return User.needLogin(async () => {
-      const done = (await UserApi.nameUpdate(name)) === true;
-      if (done) {
-        invalidate();
-        await User.profile.look();
-      }
-      return done;
-    });
+  /** Changes something of the profile. Once the server has done so, all that tells of the user comes anew. */
+  static async change(call: () => Promise<true | Failure>) {
+    const answer = await call();
+    if (answer === true) {
+      invalidate();
+      // The page below shows it at once, but what has succeeded waits for no lost reply.
+      await atMost(1000, User.profile.look());
+    }
+    return answer;
   }
 
   /** Whether the account is gone. */

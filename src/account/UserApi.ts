@@ -1,11 +1,22 @@
 import type { How } from '../core/Load';
 import { integer, listOf, record, truth } from '../core/record';
+import type { SocialCredential } from '../platform/social';
 import { ask, done } from '../server/ask';
 import { userId } from '../server/LocalStore';
 import { LoginAuth } from '../server/LoginAuth';
 import { UserInfoEntity } from './UserInfoEntity';
 
 type Text = string | null | undefined;
+
+/** JSON leaves out what is undefined, but the server wants every key. */
+export const credentialParams = ({ qqAccessToken, qqOpenid, wbAccessToken, wbUid, wxCode }: SocialCredential) => ({
+  qqAccessToken: qqAccessToken ?? null,
+  qqOpenid: qqOpenid ?? null,
+  wbAccessToken: wbAccessToken ?? null,
+  wbUid: wbUid ?? null,
+  iosIdentityToken: null,
+  wxCode: wxCode ?? null,
+});
 
 class FocusList extends record({ list: listOf(integer) }) {}
 
@@ -33,20 +44,12 @@ export const UserApi = {
     ask('/resource/app-do/kaptchaValidate', done, { key, code: typed }),
 
   /** Logs in with the credential of one social app. */
-  thirdLogin(qqAccessToken: Text, qqOpenid: Text, wbAccessToken: Text, wbUid: Text, wxCode: Text) {
-    // JSON leaves out what is undefined, but the server wants every key.
-    const params = {
-      qqAccessToken: qqAccessToken ?? null,
-      qqOpenid: qqOpenid ?? null,
-      wbAccessToken: wbAccessToken ?? null,
-      wbUid: wbUid ?? null,
-      iosIdentityToken: null,
-      wxCode: wxCode ?? null,
-    };
-    return ask('/user/app-auth/authLogin', LoginAuth, params, { showLoading: true });
-  },
+  thirdLogin: (credential: SocialCredential) =>
+    ask('/user/app-auth/authLogin', LoginAuth, credentialParams(credential), { showLoading: true }),
 
   getUserInfo: (how?: How) => ask('/user/usr-do/userInfo', UserInfoEntity, { id: userId() }, { ...how, anyCode: true }),
+
+  avatarUpdate: (avatar: string) => ask('/user/usr-do/avatarUpdate', done, { avatar, userId: userId() }),
 
   nameUpdate: (name: string) => ask('/user/usr-do/nameUpdate', done, { name, userId: userId() }),
 

@@ -21,6 +21,11 @@ export const routes = {
   },
   '/login': page({ args: LoginType.of, load: () => import('../account/login/LoginPage'), alerts: false }),
   '/login/verify': page({ args: anything, load: () => import('../account/login/LoginVerifyPage') }),
+  '/my/editInfo': { load: () => import('../account/profile/EditInfoPage') },
+  '/my/editName': { load: () => import('../account/profile/EditNamePage') },
+  '/my/editDesc': { load: () => import('../account/profile/EditDescPage') },
+  '/my/accountBind': { load: () => import('../account/security/AccountBindPage') },
+  '/my/accountVerify': { load: () => import('../account/security/AccountVerifyPage') },
   '/my/inviter': page({ args: optional(whole), load: () => import('../account/login/InviterPage') }),
   '/home': { load: () => import('../news/home/HomePage'), tracked: false },
   '/home/news/all': { load: () => import('../news/home/HomePage') },
@@ -78,7 +83,7 @@ export const routes = {
   '/my/coupons': { load: () => import('../payments/coupons/MyCouponsPage') },
   '/my/coin/history': { load: () => import('../payments/history/CoinHistoryPage') },
   '/my/coin/detail': page({ args: word, load: () => import('../payments/history/CoinDetailPage') }),
-  '/my/setting': { load: () => import('./settings/AppSettingsPage') },
+  '/my/setting': { load: () => import('./settings/SettingsPage') },
   '/my/contact': { kind: 'dialog', dismissible: false, load: () => import('../kit/dialog/ContactDialog') },
   '/home/vip': { load: () => import('../payments/vip/VipCenterPage'), alerts: false },
   '/expert/viewpoint': page({
@@ -129,6 +134,8 @@ export const routes = {
     args: whole,
     load: () => import('../subscriptions/SubsArticlePage'),
   }),
+  '/king': { load: () => import('../contest/home/KingPage') },
+  '/king/detail': page({ args: whole, load: () => import('../contest/guess/KingDetailPage') }),
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 } satisfies Readonly<Record<string, Route>>;
@@ -138,14 +145,15 @@ interface RoutesToCome {
   '/basket/teamDetail': number;
   '/help': null;
   '/home/videoNews': number;
-  '/my/accountVerify': null;
+  '/king/history': null;
+  '/king/rank': number;
   '/my/collection': null;
-  '/my/editInfo': null;
   '/my/focus': null;
   '/my/msg': null;
   '/my/pushSetting': null;
   '/my/reportChoice': string;
   '/my/requestType': null;
+  '/my/systemAvatars': null;
   '/search': null;
   '/soccer/teamDetail': number;
   '/zixun/video': number;

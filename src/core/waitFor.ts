@@ -5,9 +5,14 @@ import { untilAbort } from './wait';
 
 /**
  * Makes a call that the user waits for, and shows that it is under way. When it fails, a text says so, unless the server
- * has told the user more. Once the signal aborts, nobody waits any more, and that counts as a failure.
+ * has told the user more; it may depend on the failure, and be none. Once the signal aborts, nobody waits any more, and
+ * that counts as a failure.
  */
-export async function waitFor<T>(signal: AbortSignal, text: string, call: () => Promise<T | Failure>) {
+export async function waitFor<T>(
+  signal: AbortSignal,
+  text: string | ((failure: Failure) => string | null),
+  call: () => Promise<T | Failure>,
+) {
   const closeLoading = ToastUtils.loading();
   const answer = await untilAbort(signal, call()).catch(error => {
     log('wait', error);
@@ -15,6 +20,9 @@ export async function waitFor<T>(signal: AbortSignal, text: string, call: () => 
   });
   closeLoading();
   if (signal.aborted) return new Failure();
-  if (answer instanceof Failure && !overlay.item) ToastUtils.show(text);
+  if (answer instanceof Failure && !overlay.item) {
+    const told = typeof text === 'string' ? text : text(answer);
+    if (told) ToastUtils.show(told);
+  }
   return answer as T | Failure;
 }

@@ -1,9 +1,9 @@
-import { settings } from '../platform/settings';
+import { type Agreement, agreementUrl } from './agreements';
 import { openWeb } from './openWeb';
 
 interface Props {
   text: string;
-  page: 'serviceAgreement' | 'privacyPolicy' | 'share' | 'payPolicy';
+  page: Agreement;
   className?: string;
 }
 
@@ -12,7 +12,7 @@ export const AgreementLink = ({ text, page, className = 'text-brand' }: Props) =
   <button
     type="button"
     className={`inline ${className}`}
-    onClick={() => openWeb(`${settings.agreementUrl}/html/${page}.html`, { longpress: true })}
+    onClick={() => openWeb(agreementUrl(page), { longpress: true })}
   >
     {text}
   </button>

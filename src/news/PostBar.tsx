@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { ToastUtils } from '../core/ToastUtils';
 import { AssetImage } from '../kit/AssetImage';
-import { copyText } from '../platform/clipboard';
+import { copy } from '../kit/copy';
 import type { NewsEntity } from './NewsEntity';
 import { PostReportSheet } from './PostReportSheet';
 import { useLike } from './useLike';
@@ -12,7 +11,7 @@ export const PostBar = observer(({ post }: { post: NewsEntity }) => {
   const { isLiked, count, onLike } = useLike(post);
 
   async function share() {
-    ToastUtils.show((await copyText(h5url!)) ? '已复制分享链接' : '复制失败');
+    await copy(h5url!, '已复制分享链接');
   }
 
   return (

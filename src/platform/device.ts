@@ -2,7 +2,10 @@
 export const device = {
   /** The id of the device, the same for every app. */
   id: async () => '',
+  /** The app's name, version and build as the device knows them. */
+  appName: async () => 'Morvane',
   version: async () => __VERSION__,
+  build: async () => '',
   model: async () => /Android [^;]*; ([^;)]+)/.exec(navigator.userAgent)?.[1] ?? navigator.platform,
   /** The Android release; 0 on any other system. */
   release: async () => Number(/Android (\d+)/.exec(navigator.userAgent)?.[1] ?? 0),

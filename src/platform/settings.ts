@@ -7,6 +7,8 @@ export const settings = {
   local: !env.VITE_API_URL,
   /** Ends in "/". */
   apiUrl: env.VITE_API_URL || `${origin}/`,
+  /** Where developers may point the app instead; those that are empty don't exist. */
+  otherApis: { development: env.VITE_DEV_API_URL || '', test: env.VITE_TEST_API_URL || '' },
   /** Where the agreement pages lie. */
   agreementUrl: env.VITE_AGREEMENT_URL || origin,
   /** The public web site, which users share. Ends in "/". */

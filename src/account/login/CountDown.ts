@@ -3,12 +3,15 @@ import { onAbort } from '../../core/onAbort';
 
 const length = 60;
 
-/** The seconds until another SMS code may be asked for. They follow the clock, for a sleeping phone runs no timers. */
+/**
+ * The seconds until another SMS code may be asked for. They follow the clock, for a sleeping phone runs no timers. Without
+ * a signal they count as long as the app runs.
+ */
 export class CountDown {
-  @observable accessor seconds = length;
+  @observable accessor seconds = 0;
   #timer: ReturnType<typeof setInterval> | undefined;
 
-  constructor(private readonly signal: AbortSignal) {
+  constructor(private readonly signal = new AbortController().signal) {
     onAbort(signal, () => clearInterval(this.#timer));
   }
 

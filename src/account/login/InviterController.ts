@@ -5,6 +5,7 @@ import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
 import { waitFor } from '../../core/waitFor';
+import { User } from '../User';
 import { UserApi } from '../UserApi';
 
 /** Takes the name of who has invited the user. */
@@ -24,7 +25,7 @@ export class InviterController extends Controller {
       ToastUtils.show('请输入邀请人名称');
       return;
     }
-    const submit = () => UserApi.myInviter(this.inviter);
+    const submit = () => User.change(() => UserApi.myInviter(this.inviter));
     if ((await waitFor(this.signal, '提交失败，请稍后再试', submit)) instanceof Failure) return;
     ToastUtils.show('填写成功');
     this.page.close();

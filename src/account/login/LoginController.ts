@@ -76,8 +76,7 @@ export class LoginController extends Controller {
 
   /** Logs in with the credential of a social app. An account without a phone, whose number begins with 2, gets one first. */
   readonly thirdLogin = oneAtATime(async (credential: SocialCredential) => {
-    const { qqAccessToken, qqOpenid, wbAccessToken, wbUid, wxCode } = credential;
-    const auth = await this.#getLogin(() => UserApi.thirdLogin(qqAccessToken, qqOpenid, wbAccessToken, wbUid, wxCode));
+    const auth = await this.#getLogin(() => UserApi.thirdLogin(credential));
     if (!auth?.phone) return;
     if (!auth.phone.startsWith('2')) {
       await logIn(auth);

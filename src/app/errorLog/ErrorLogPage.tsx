@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { ToastUtils } from '../../core/ToastUtils';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
+import { copy } from '../../kit/copy';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { Scroller } from '../../kit/Scroller';
-import { copyText } from '../../platform/clipboard';
 import type { ErrorInfoEntity } from './ErrorInfoEntity';
 import { errorLog } from './errorLog';
 
@@ -51,7 +51,6 @@ const Actions = observer(() => {
 
 function ErrorCard({ error }: { error: ErrorInfoEntity }) {
   const { path, stack, exception, time } = error;
-  const copy = async () => ToastUtils.show((await copyText(error.toString())) ? '已复制' : '复制失败');
   return (
     <Card className="mt-8 p-12 text-13 wrap-anywhere">
       {path && <p>路径：{path}</p>}
@@ -59,7 +58,7 @@ function ErrorCard({ error }: { error: ErrorInfoEntity }) {
       <p className="line-clamp-5 text-brand">报错: {exception ?? ' '}</p>
       <div className="flex items-center justify-between pt-8 text-12 text-faint">
         {time}
-        <RoundedButton className="h-28 bg-brand px-12 text-12 text-white" onTap={copy}>
+        <RoundedButton className="h-28 bg-brand px-12 text-12 text-white" onTap={() => void copy(error.toString())}>
           复制到剪贴板
         </RoundedButton>
       </div>

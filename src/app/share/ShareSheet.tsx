@@ -1,9 +1,9 @@
 import { User } from '../../account/User';
 import { ToastUtils } from '../../core/ToastUtils';
 import { AssetImage } from '../../kit/AssetImage';
+import { copy } from '../../kit/copy';
 import { CancelRow } from '../../kit/sheet/CancelRow';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
-import { copyText } from '../../platform/clipboard';
 import { wechat } from '../../platform/wechat';
 import { readShare, shareLink, shareThumb } from './share';
 
@@ -18,8 +18,8 @@ export default function ShareSheet({ args }: { args: unknown }) {
     if (!shared) ToastUtils.show('当前设备不支持微信分享，请复制链接');
   }
 
-  async function copy() {
-    ToastUtils.show((await copyText(url)) ? '已复制分享链接' : '复制失败');
+  async function copyLink() {
+    await copy(url, '已复制分享链接');
   }
 
   return (
@@ -28,7 +28,7 @@ export default function ShareSheet({ args }: { args: unknown }) {
       <div className="flex justify-evenly pb-24">
         <Target icon="share_wx.png" name="微信" onTap={() => share('chat')} />
         <Target icon="share_timeline.png" name="朋友圈" onTap={() => share('moments')} />
-        <Target icon="share_clipboard.png" name="复制链接" onTap={copy} />
+        <Target icon="share_clipboard.png" name="复制链接" onTap={copyLink} />
       </div>
       <CancelRow className="text-faint" />
     </DraggableSheet>

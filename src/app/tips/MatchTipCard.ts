@@ -1,18 +1,14 @@
 import { action, observable } from 'mobx';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
-import { truth } from '../../core/record';
 import { basketballSettings, footballSettings, type SportSettings } from '../../matches/settings/SportSettings';
-import { stored } from '../../platform/stored';
 import { openMatch } from '../../sport/openMatch';
+import { hint } from './hint';
 import { MatchTipRules } from './MatchTipRules';
 import type { WsEventEntity } from './WsEventEntity';
 
 /** How long a card takes to leave, in milliseconds. */
 const exitTime = 300;
-
-/** Whether the user has dealt with the hint that leads to the settings of the alerts. */
-const hint = stored({ notifySetted: truth });
 
 /** The alert of one live event. Its times are its own: they never touch the next card. */
 export class MatchTipCard {

@@ -8,4 +8,6 @@ export const updates = stored({
   apkPath: text,
   /** The version of that package. */
   apkVersion: text,
+  /** The new version that the settings need not point out any more. */
+  versionCheckSet: text,
 });

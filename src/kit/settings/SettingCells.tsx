@@ -16,7 +16,7 @@ export function SettingCell({ title, value, onTap }: SettingProps) {
   const content = (
     <>
       <span className="shrink-0">{title}</span>
-      <span className="flex-1 truncate text-right text-14 text-faint">{value}</span>
+      <span className="line-clamp-2 flex-1 text-right text-14 text-faint">{value}</span>
     </>
   );
   if (!onTap) return <div className={row}>{content}</div>;

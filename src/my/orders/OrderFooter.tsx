@@ -1,14 +1,11 @@
-import { ToastUtils } from '../../core/ToastUtils';
 import { AssetImage } from '../../kit/AssetImage';
+import { copy } from '../../kit/copy';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { writeCoins } from '../../payments/coins';
 import { OfferNote } from '../../plans/OfferNote';
 import { offerRules } from '../../plans/offers';
-import { copyText } from '../../platform/clipboard';
 import { orderLinks } from './orderLinks';
 import type { OrderProps } from './PurchaseRecordCard';
-
-const copy = async (id: string) => ToastUtils.show((await copyText(id)) ? '已复制订单编号' : '复制失败');
 
 /** The price, number and time of an order, and a button to buy it again. */
 export function OrderFooter({ record, type }: OrderProps) {
@@ -29,7 +26,7 @@ export function OrderFooter({ record, type }: OrderProps) {
           type="button"
           aria-label="复制订单编号"
           className="touch-40 shrink-0"
-          onClick={() => void copy(id ?? '')}
+          onClick={() => void copy(id ?? '', '已复制订单编号')}
         >
           <AssetImage name="copy.png" width={12} />
         </button>

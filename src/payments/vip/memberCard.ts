@@ -1,8 +1,8 @@
 import { User } from '../../account/User';
 import { ToastUtils } from '../../core/ToastUtils';
+import { copy } from '../../kit/copy';
 import { doJump } from '../../kit/jump';
 import { Utils } from '../../kit/Utils';
-import { copyText } from '../../platform/clipboard';
 import type { ResourceEntity } from '../../resources/ResourceEntity';
 
 /** Whoever taps before their profile has come waits for it. */
@@ -43,6 +43,6 @@ export const use = {
     if (!(await isMember()) || !card.href) return;
     if (card.href.includes('{')) return follow(card, { recharge: 4, editName: 6 });
     report(5);
-    ToastUtils.show((await copyText(card.href)) ? '复制成功' : '复制失败');
+    await copy(card.href, '复制成功');
   },
 };

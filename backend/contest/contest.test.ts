@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { Backend } from '../Backend.ts';
+import { call } from '../call.ts';
+import { dayOf } from '../world/calendar.ts';
+
+const path = '/activity/app-ag-match';
+const evening = new Date(2026, 2, 5, 20, 30).getTime();
+const hour = 3_600_000;
+
+function start(phone = '13800000001') {
+  let now = evening;
+  const backend = new Backend({ now: () => now });
+  const { world } = backend;
+  const { token } = world.accounts.logIn(phone);
+  const send = (name: string, params?: unknown) => call(backend, path + name, params, token);
+  const open = world.contest.on(dayOf(now)).filter(match => match.isOpen(now));
+  return { world, send, open, me: world.accounts.find(token)!, pass: (span: number) => (now += span) };
+}
+
+test('the score of a match decides what a guess brings', async () => {
+  const { send, open, pass } = start();
+  const match = open.find(({ isVoid, line }) => !isVoid && line)!;
+  const { id, line } = match;
+  const item = `2#1002-${id}(${line}:3_1,${line}:1_1)|1004-${id}(2_1)`;
+  expect(await send('/guess/match', { item, matchId: id })).toMatchObject({ c: 200 });
+  expect((await send('/guess/count')).d).toEqual({ sendCount: 13, saveCount: 0 });
+
+  pass(4 * hour);
+  const { d } = await send('/match/info', { id });
+  const [home, guest] = d.guessTime.split(':').map(Number);
+  const lead = home + line - guest;
+  expect(d).toMatchObject({ spf: lead > 0 ? 3 : lead < 0 ? 0 : 1, zjq: home + guest, status: 2 });
+  const odds = { 3: d.spfOdds[0], 1: d.spfOdds[1], 0: 0 }[d.spf as 0 | 1 | 3];
+  const hits = Number(odds) + (d.zjq === 2 ? Number(d.jqsOdds[2]) : 0);
+  expect(
+    match.reward(
+      new Map([
+        [1002, ['s', 'p']],
+        [1004, ['t2']],
+      ]),
+    ),
+  ).toBe(Math.round(hits * 10));
+});
+
+test('refuses what is no guess, comes too late or twice, or costs more than there is', async () => {
+  const { send, open, me, world } = start();
+  const [first, second] = open.map(({ id }) => id);
+  const guess = (matchId: number, options: string) =>
+    send('/guess/match', { matchId, item: `1#1004-${matchId}(${options})` });
+  for (const item of ['', '0#', `2#1004-${first}(2_1)`, `1#1004-${second}(2_1)`, `1#1004-${first}(8_1)`]) {
+    expect(await send('/guess/match', { item, matchId: first })).toMatchObject({ c: 400 });
+  }
+  expect(await guess(first!, '2_1,2_1')).toMatchObject({ c: 400 });
+  expect(await guess(first!, '1_1,2_1,3_1')).toMatchObject({ t: '每个玩法最多选择两项' });
+  expect(await guess(first!, '1_1,2_1')).toMatchObject({ c: 200 });
+  expect(await guess(first!, '3_1')).toMatchObject({ t: '您已参加本场预测' });
+  const over = world.contest.on(dayOf(evening)).find(match => match.match.isOver(evening))!;
+  expect(await guess(over.id, '2_1')).toMatchObject({ t: '本场预测已截止' });
+
+  me.guesses.set(0, { ...me.guesses.get(first!)!, free: 13 });
+  expect(await guess(second!, '1_1,2_1')).toMatchObject({ t: '预测次数不足' });
+  world.shop.recharge(me, 'recharge', evening, 60);
+  expect(await guess(second!, '1_1,2_1')).toMatchObject({ c: 200 });
+  expect((await send('/guess/count')).d).toEqual({ sendCount: 0, saveCount: 0 });
+});

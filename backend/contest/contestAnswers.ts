@@ -1,0 +1,53 @@
+import { jump } from '../resources/entries.ts';
+import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';
+import { dayOf, readDay, startOf, writeTime } from '../world/calendar.ts';
+import type { ContestMatch } from './ContestMatch.ts';
+import { chancesOf, placeGuess } from './chances.ts';
+import { contestMatchRow, countsFor } from './contestMatchRow.ts';
+import { readPicks } from './Guess.ts';
+
+/** How many days before today and after it the contest shows. */
+const days = { before: 3, after: 3 };
+
+const findMatch = (params: Params, key: string, { world }: Call) =>
+  world.contest.find(params.integer(key)) ?? refuse('比赛不存在');
+
+/** What can still be guessed comes before the rest. */
+const openFirst = (matches: readonly ContestMatch[], now: number) =>
+  [true, false].flatMap(isOpen => matches.filter(match => match.isOpen(now) === isOpen));
+
+export const contestAnswers: Answers = {
+  /** The matches of a day; without one, of today. */
+  '/activity/app-ag-match/match/list'(params, call) {
+    const today = dayOf(call.now);
+    const day = readDay(params.text('id')) ?? today;
+    return {
+      ...countsFor(call),
+      dayRank: 1,
+      weekRank: 1,
+      monthRank: 1,
+      dayList: Array.from({ length: days.before + 1 + days.after }, (_, i) => ({
+        day: writeTime(startOf(today - days.before + i)).slice(0, 10),
+      })),
+      list: openFirst(call.world.contest.on(day), call.now).map(match => contestMatchRow(match, call)),
+    };
+  },
+
+  '/activity/app-ag-match/match/info': (params, call) => ({
+    ...contestMatchRow(findMatch(params, 'id', call), call),
+    ...countsFor(call),
+  }),
+
+  '/activity/app-ag-match/guess/count': (_, call) => chancesOf(call),
+
+  '/activity/app-ag-match/guess/match'(params, call) {
+    const match = findMatch(params, 'matchId', call);
+    placeGuess(call, match, readPicks(match, params.text('item')));
+    return true;
+  },
+
+  '/activity/app-ag-match/scrollbar': () => [
+    { msg: '每日8场，猜中胜平负或总进球赢取球票', path: null },
+    { msg: '每充值50元赠送1次预测机会，三个月内有效，比赛取消自动退还', path: jump('/my/recharge') },
+  ],
+};

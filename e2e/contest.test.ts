@@ -1,0 +1,38 @@
+import { expect } from '@playwright/test';
+import type { App } from './driver/App.ts';
+import { test } from './driver.ts';
+
+const option = (app: App, name: RegExp) => app.page.getByRole('button', { name });
+
+test('a user guesses a match, which is decided by the score that its own page shows', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.follow('/king');
+  await app.sees('每日预测(8场)', /^免费次数：16次/);
+  await app.tap('选择本场预测结果');
+  await app.tap('确定');
+  await app.sees('您尚未进行选择');
+  for (const name of [/^主胜/, /^平局/, /^2球/]) await option(app, name).tap();
+  await app.tap('确定');
+  await app.sees(/^主队加.*球后：主胜、平局$/, '双方进球之和：2球');
+  await app.trouble('/activity/app-ag-match/guess/match', { delay: 2000 });
+  await app.tap('确定');
+  await app.sees('我的预测', /^免费次数：13次/);
+  await app.seesNot('确定');
+  await expect(option(app, /^平局/)).toBeDisabled();
+
+  await app.advance('3h');
+  await app.back();
+  await app.sees(/^免费次数：0次/);
+  const card = app.page.getByRole('article').filter({ hasText: '查看我的预测' });
+  const score = card.getByText(/^\d+:\d+$/);
+  const [home, guest] = (await score.textContent())!.split(':').map(Number);
+  await card.getByRole('button', { name: /分析$/ }).tap();
+  await app.sees('赛况', '完场');
+  await app.sees(new RegExp(`^${home}\\s*[-:]\\s*${guest}$`));
+  await app.back();
+  await app.tap('查看我的预测');
+  const total = home! + guest!;
+  await expect(option(app, new RegExp(`^${Math.min(7, total)}球`)).getByRole('img')).toBeVisible();
+});

@@ -1,0 +1,33 @@
+import { Failure } from '../../core/Failure';
+import { oneAtATime } from '../../core/oneAtATime';
+import { pages } from '../../core/pages';
+import { ToastUtils } from '../../core/ToastUtils';
+import { waitFor } from '../../core/waitFor';
+import { addPhotos, photoSources } from '../../kit/photo/addPhotos';
+import { OptionSheet } from '../../kit/sheet/OptionSheet';
+import { Utils } from '../../kit/Utils';
+import { User } from '../User';
+import { UserApi } from '../UserApi';
+import { needProfile } from './needProfile';
+
+const sources = [...photoSources, '选一张'];
+
+/** Lets the user change their picture: for a photo, of which they keep a square, or for one that the server offers. */
+export const changeAvatar = oneAtATime(async (signal: AbortSignal) => {
+  Utils.onEvent('wode_pd_xgnc', { wode_pd_xgnc: '1' });
+  const user = await needProfile(signal);
+  if (!user) return;
+  const days = user.avatarUpdateDays ?? 0;
+  if (days > 0) return ToastUtils.show(`${days}日后可以修改头像`);
+
+  const source = await OptionSheet.show(sources);
+  if (source === photoSources.length) {
+    await pages.push('/my/systemAvatars');
+    return;
+  }
+  const [avatar] = await addPhotos(source, { folder: 'avatar', crop: true }, signal);
+  if (!avatar) return;
+  const change = () => User.change(() => UserApi.avatarUpdate(avatar));
+  if ((await waitFor(signal, '头像修改失败，请稍后再试', change)) instanceof Failure) return;
+  ToastUtils.show('修改头像成功!');
+});

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { Failure } from '../../core/Failure';
+import { oneAtATime } from '../../core/oneAtATime';
+import type { Page } from '../../core/Page';
+import { usePage } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
+import { waitFor } from '../../core/waitFor';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { useLoad } from '../../kit/list/useLoad';
+import { SettingCell } from '../../kit/settings/SettingCells';
+import { SettingsCard } from '../../kit/settings/SettingsCard';
+import { SettingsFrame } from '../../kit/settings/SettingsFrame';
+import { LoginFirst } from '../LoginFirst';
+import { User } from '../User';
+
+/** What belongs to the account itself. Closes with true when the user has cancelled it. */
+export default function AccountSecurityPage() {
+  return (
+    <SettingsFrame title="账号与安全" clear>
+      <LoginFirst>
+        <Account />
+      </LoginFirst>
+    </SettingsFrame>
+  );
+}
+
+const Account = observer(() => {
+  const page = usePage<unknown, boolean>();
+  useLoad(User.profile);
+  const isVerified = User.userInfo?.realName != null && User.userInfo.cardId != null;
+  return (
+    <>
+      <SettingsCard>
+        <SettingCell title="手机号" value={User.securityPhoneNumber} />
+        <SettingCell
+          title="实名认证"
+          value={isVerified ? '已认证' : '未认证'}
+          onTap={() => void pages.push('/my/accountVerify')}
+        />
+        <SettingCell title="账号关联" value="使用第三方账号快速登录" onTap={() => void pages.push('/my/accountBind')} />
+      </SettingsCard>
+      <SettingsCard>
+        <SettingCell title="账号注销" onTap={() => void cancelUser(page)} />
+      </SettingsCard>
+    </>
+  );
+});
+
+const cancelUser = oneAtATime(async (page: Page<unknown, boolean>) => {
+  const content = '注销账号后个人数据将会被全部删除，请问您确认注销账号吗？';
+  if (!(await ConfirmDialog.alert('您确定注销账号吗？', { content }))) return;
+  const cancel = async () => (await User.cancelAccount()) || new Failure();
+  if ((await waitFor(page.signal, '注销失败，请稍后再试', cancel)) === true) page.close(true);
+});

@@ -1,0 +1,70 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { answerInProcess } from '../../../backend/inProcess';
+import { loads } from '../../core/Load';
+import { DialogUtils } from '../../kit/dialog/DialogUtils';
+import { LocalStore } from '../../server/LocalStore';
+import { LoginAuth } from '../../server/LoginAuth';
+import { User } from '../User';
+import { VerifyController } from './VerifyController';
+
+const phone = '13800138000';
+const profile = '/user/usr-do/userInfo';
+
+let backend: ReturnType<typeof answerInProcess>;
+
+function logIn(number: string) {
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn(number));
+}
+
+beforeEach(() => {
+  backend = answerInProcess();
+  loads.user = () => LocalStore.loginAuth?.userId;
+  logIn(phone);
+});
+
+test('who is verified sees it although the profile does not come, and nobody else does', async () => {
+  const alert = vi.spyOn(DialogUtils, 'alertQuery').mockResolvedValue(true);
+  const controller = new VerifyController();
+  await controller.sendSms();
+  expect([backend.world.smsCodes.read(phone), controller.countDown.seconds]).toEqual([undefined, 0]);
+
+  await User.profile.reload();
+  await controller.sendSms();
+  const smsCode = backend.world.smsCodes.read(phone)!;
+  expect([smsCode, controller.countDown.seconds]).toEqual([expect.any(String), 60]);
+  // Who leaves and comes back still has to wait.
+  expect(new VerifyController().countDown.seconds).toBe(60);
+
+  const fill = (fields: object) => Object.assign(controller, fields);
+  fill({ name: '林一鸣', card: '11010119900307001X', smsCode });
+  await controller.submit();
+  expect([alert.mock.calls, controller.verified]).toEqual([[['信息填写有误，请核对后重新提交']], null]);
+
+  backend.trouble.always(profile, { code: 500 });
+  fill({ card: '110101199003070011' });
+  await controller.submit();
+  expect(controller.verified).toMatchObject({ name: '林一鸣', card: '110101199003070011' });
+  logIn('13800138001');
+  expect(controller.verified).toBeNull();
+
+  backend.trouble.clear();
+  logIn(phone);
+  await User.profile.reload();
+  expect(controller.verified).toEqual({ name: '林一鸣', card: '110***********0011' });
+});
+
+test.each([
+  ['110101199003070011', true],
+  ['11010119900307002x', true],
+  ['110101199013070011', false],
+  ['110101199003320011', false],
+  ['11010119900307001A', false],
+  ['010101199003070011', false],
+  ['11010119900307001', false],
+])('the number %s can be one: %s', (card, valid) => {
+  const controller = new VerifyController();
+  controller.enter('card', card);
+  expect(controller.valid).toBe(false);
+  controller.enter('name', '林一鸣');
+  expect(controller.valid).toBe(valid);
+});

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { useController } from '../../core/PageStackView';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { BoxedDateTabBar } from '../../kit/tabs/BoxedDateTabBar';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { RulesButton } from '../../resources/RulesButton';
+import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
+import { KingCounts } from '../KingCounts';
+import { KingDayView } from './KingDayView';
+import { KingHomeController } from './KingHomeController';
+import { KingNoticeStrip } from './KingNoticeStrip';
+import { RankButtons } from './RankButtons';
+
+/** The contest: users guess matches for nothing, and win tickets. */
+export default observer(function KingPage() {
+  const home = useController(() => new KingHomeController());
+  const { strip, loads, matchCount } = home;
+  const { days, index, show } = strip;
+  const swipe = useSwipe();
+  useLoad(...loads);
+  useVisits(...loads);
+
+  return (
+    <FadingAppBarScaffold
+      // Today is there at once, not slid to.
+      key={String(days.length > 0)}
+      bannerKey="king"
+      title="预测King"
+      titleFade
+      needScroll
+      bannerHeight="calc(100cqw * 242 / 375)"
+      aboveWidget={<Banner home={home} />}
+      bodyTopWidget={
+        days.length > 0 && (
+          <div className="fold-straight rounded-t-8 bg-white py-12">
+            <RankButtons open={strip.opening.value!.first} />
+            <div className="flex flex-wrap items-center justify-between gap-x-10 gap-y-4 px-16 pt-12 text-14">
+              <h2>每日预测{matchCount != null && `(${matchCount}场)`}</h2>
+              <KingCounts counts={home.counts} missing={home.counts ? '0' : '-'} />
+            </div>
+            <BoxedDateTabBar dates={days.map(({ date }) => date)} index={index} onIndex={show} swipe={swipe} />
+          </div>
+        )
+      }
+      index={index}
+      onIndex={show}
+      swipe={swipe}
+    >
+      {days.length ? (
+        days.map(day => <KingDayView key={day.date.getTime()} day={day} home={home} />)
+      ) : (
+        <RefreshList onRefresh={strip.opening.reload}>
+          <LoadingWidget load={strip.opening} data={0} emptyView={<EmptyView fill />}>
+            {() => null}
+          </LoadingWidget>
+        </RefreshList>
+      )}
+    </FadingAppBarScaffold>
+  );
+});
+
+const Banner = observer(({ home }: { home: KingHomeController }) => {
+  const notices = home.notices.value ?? [];
+  return (
+    <div className="relative h-full">
+      <RulesButton
+        label="活动规则"
+        title="活动规则"
+        tipKey="king_tip"
+        className={`absolute right-0 ${notices.length ? 'bottom-49' : 'bottom-8'}`}
+      />
+      {notices.length > 0 && <KingNoticeStrip notices={notices} />}
+    </div>
+  );
+});
