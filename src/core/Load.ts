@@ -105,7 +105,7 @@ export abstract class Load {
     this.#forgetOthers();
     const end: Promise<boolean> = answer(question).then(answer => {
       // Whoever waits for this one wants to know how the newest ends.
-      if (this.running !== end) return this.running ?? !this.failedFor;
+      if (this.running !== end) return this.running ?? (this.phase === 'ready' && !this.failedFor);
       this.#run = null;
       if (!compareShallow(subject, this.subject)) return this.look();
       this.#settle(subject, answer, take);

@@ -96,3 +96,15 @@ test('an answer from before a purchase is asked for anew, though nobody looks', 
   answers[2]!('open');
   expect([await pulled, loaded.value]).toEqual([true, 'open']);
 });
+
+test('nobody takes what has come for somebody else meanwhile for their own', async () => {
+  const loaded = loadedOf({ personal: true });
+  const first = loaded.reload();
+  set(user, 'bert');
+  const second = loaded.reload();
+  answers[1]!('of bert');
+  await second;
+  set(user, 'anna');
+  answers[0]!('of anna, but long ago');
+  expect([await first, loaded.value]).toEqual([false, null]);
+});

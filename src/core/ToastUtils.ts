@@ -1,5 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { Failure } from './Failure';
+import { onAbort } from './onAbort';
+import { pages } from './pages';
 
 interface OverlayItem {
   /** Null for a loading indicator without a text. */
@@ -52,10 +54,15 @@ export const ToastUtils = {
     return result;
   },
 
-  /** Shows the loading indicator and returns what closes it again. */
+  /** Shows the loading indicator and returns what closes it again. Whoever leaves the page waits no longer, either. */
   loading(text: string | null = null) {
     const item = { text, loading: true, dismissible: false };
+    const close = () => overlay.close(item);
     overlay.show(item);
-    return () => overlay.close(item);
+    const stay = pages.top && onAbort(pages.top.signal, close);
+    return () => {
+      stay?.();
+      close();
+    };
   },
 };

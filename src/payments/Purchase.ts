@@ -1,6 +1,7 @@
 import { User } from '../account/User';
 import { rewriteTime } from '../core/DateFormatUtils';
 import { Failure } from '../core/Failure';
+import { invalidate } from '../core/Load';
 import { pages } from '../core/pages';
 import { ToastUtils } from '../core/ToastUtils';
 import { wait } from '../core/wait';
@@ -73,6 +74,7 @@ export class Purchase {
   #forgetLast() {
     this.#last = undefined;
     unsettled.set(this.#id, undefined);
+    invalidate();
   }
 
   /** Keeps in mind that the item may be bought from now on, for coins or partly for money. */
@@ -117,8 +119,9 @@ export class Purchase {
     }
     this.drop();
     if (answer.code !== tooFew) return this.fail(answer.message || `${item.verb}失败，请重试`);
-    await wait(500);
     const { signal } = this;
+    if (signal.aborted) return this.fail('球币余额不足');
+    await wait(500);
     if (this.isSameUser() && (await ConfirmDialog.alert('余额不足，是否前往充值', { signal }))) {
       void pages.push('/my/recharge');
     }
@@ -150,7 +153,10 @@ export class Purchase {
   }
 
   async #tell(title: string, content: string) {
-    if (this.isSameUser()) await ConfirmDialog.singleBUTTON(title, content, { signal: this.signal });
+    if (!this.isSameUser()) return;
+    // The next payment waits for no answer.
+    if (this.signal.aborted) ToastUtils.show(title);
+    else await ConfirmDialog.singleBUTTON(title, content, { signal: this.signal });
   }
 
   async #lookForEnd() {

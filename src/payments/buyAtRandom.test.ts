@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { Trouble } from '../../backend/Troubles';
 import { writeTime } from '../../backend/world/calendar';
 import { Random } from '../../backend/world/Random';
+import { Loaded } from '../core/Loaded';
 import { pages } from '../core/pages';
 import { overlay } from '../core/ToastUtils';
 import { wait } from '../core/wait';
@@ -14,6 +15,7 @@ import { roundCoins } from './coins';
 import type { Bought, Item } from './Item';
 import type { PaySheetController } from './sheet/PaySheetController';
 import { handle, listen, openShop, paths } from './testShop';
+import { VipApi } from './vip/VipApi';
 
 /** After the app has given up waiting. */
 const late = 26_000;
@@ -58,6 +60,8 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
     const random = new Random(seed, 'buy');
     const { backend, world, me, stranger, goods, vip, itemOf, logIn, hold, orders } = openShop();
     const { told, unread } = listen();
+    /** What a page shows that has nothing to do with the purchase. */
+    const elsewhere = new Loaded(VipApi.getVipPay, { personal: true });
     const attempts: Attempt[] = [];
     /** Those of which the user doesn't know how they have ended. */
     const open = new Set<Attempt>();
@@ -145,6 +149,7 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
     }
 
     const cover = () => void pages.open('/page', { again: true });
+    const goBack = () => pages.openPages.length > 1 && pages.back();
     const confirm = (sheet: PaySheetController) => {
       if (sheet.phase === 'ready') Object.assign(running, { price: sheet.priceReal, money: sheet.needPay });
       void sheet.pay();
@@ -154,7 +159,7 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
       sheet => [confirm(sheet), confirm(sheet)],
       sheet => sheet.choose(random.pick([null, ...sheet.request.coupons])),
       () => pages.top!.close(),
-      () => pages.back(),
+      goBack,
       cover,
     ];
     /** What happens elsewhere. */
@@ -166,7 +171,8 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
       () => hold(me.ledger.balance / 2),
       () => (random.pick(me.coupons).orderId ??= 'elsewhere'),
       () => void vip.reload(),
-      () => void vip.renew(),
+      () => void elsewhere.reload(),
+      goBack,
     ];
 
     for (let round = 0; round < 15; round++) {
@@ -178,6 +184,8 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
         if (random.chance(0.15)) backend.trouble.next(path, { ...random.pick(troubles), ...word });
       }
 
+      // A page that the back key leaves.
+      cover();
       const taps = Array.from({ length: random.between(1, 2) }, tap);
       const over = (async () => {
         for (const answer of taps) await answer;
@@ -194,18 +202,20 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
         {
           sheet: sheet => random.pick(acts)(sheet),
           dialog: () => (random.chance(0.2) ? cover() : random.chance(0.5)),
-          page: () => (userId() === me.id && random.chance(0.5) ? taps.push(tap()) : pages.back()),
+          page: () => (userId() === me.id && random.chance(0.5) ? taps.push(tap()) : goBack()),
         },
         over,
       );
       while (pages.openPages.length > 1) pages.pop();
       await wait(2000);
 
-      // Back on the page, the user sees what they have bought, whatever was under way and whoever had the phone meanwhile.
+      // Back on their pages, users see what they have bought, whatever was under way and whoever had the phone meanwhile.
       logIn();
       backend.trouble.clear();
-      await vip.look();
-      if ((vip.value!.endTime ?? '') < knownEnd) faults.push('what has been bought does not show');
+      for (const load of [vip, elsewhere]) {
+        while (!(await load.look()));
+        if ((load.value!.endTime ?? '') < knownEnd) faults.push('what has been bought does not show');
+      }
       expect([faults, unread], `round ${round}`).toEqual([[], []]);
     }
 

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { pages } from '../core/pages';
 import { wait } from '../core/wait';
 import { ConfirmDialog } from '../kit/dialog/ConfirmDialog';
-import { alipay } from '../platform/alipay';
+import { alipay, type PayOutcome } from '../platform/alipay';
 import { buy } from './buy';
 import { RechargeController } from './recharge/RechargeController';
 import type { PaySheetController } from './sheet/PaySheetController';
@@ -39,8 +39,8 @@ function open(coins: number) {
     bills,
     onBill,
     payBill: () => shop.world.cashier.pay(bills[0]!),
-    /** The user prefers to wait when asked, and confirms what the sheet shows unless told otherwise. */
-    tap: (sheet = pay, item = shop.item) => handle({ sheet, dialog: () => false }, buy(item)),
+    /** Unless told otherwise, the user confirms what the sheet shows, and prefers to wait when asked about the last order. */
+    tap: (sheet = pay, item = shop.item, insists = false) => handle({ sheet, dialog: () => insists }, buy(item)),
   };
 }
 
@@ -109,4 +109,16 @@ test('coins that are bought for the same amount are not taken for the payment th
   expect(me.ledger.balance).toBe(33);
   expect(await tap()).toBeNull();
   expect([dialogs.at(-1), orders()]).toEqual(['上一笔支付正在确认中', []]);
+});
+
+test('a payment that the user gives up late does not let the next one be forgotten', async () => {
+  const { dialogs, tap } = open(0);
+  let end!: (outcome: PayOutcome) => void;
+  vi.mocked(alipay.pay).mockReturnValueOnce(new Promise(resolve => (end = resolve)));
+  const closeWhilePaying = (sheet: PaySheetController) => (sheet.phase === 'paying' ? pages.top!.close() : sheet.pay());
+  await tap(closeWhilePaying);
+  await tap(pay, undefined, true);
+  end('cancelled');
+  await tap();
+  expect(dialogs.slice(-2)).toEqual(['支付结果确认中', '上一笔支付正在确认中']);
 });

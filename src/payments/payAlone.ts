@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import type { Page } from '../core/Page';
 import { pages } from '../core/pages';
-import { overlay } from '../core/ToastUtils';
+import { overlay, ToastUtils } from '../core/ToastUtils';
 import { rememberUser } from '../server/rememberUser';
 
 interface Payment {
@@ -12,6 +12,14 @@ interface Payment {
 }
 
 let latest: Payment | undefined;
+
+/** Shows that somebody waits for it, and leaves time to read what it has told the user. */
+async function isOver({ over }: Payment) {
+  const closeLoading = ToastUtils.loading();
+  await over.catch(() => {});
+  closeLoading();
+  await when(() => !overlay.item);
+}
 
 /**
  * Only one payment runs at a time, whatever is paid for, and a second tap does nothing. But a payment that the user has left
@@ -26,9 +34,7 @@ export async function payAlone<T>(pay: (signal: AbortSignal) => Promise<T>) {
   const isSameUser = rememberUser();
   const leaving = new AbortController();
   const run = async () => {
-    await before?.over.catch(() => {});
-    // What that has told the user can be read.
-    if (before) await when(() => !overlay.item);
+    if (before) await isOver(before);
     return leaving.signal.aborted || page?.closed || !isSameUser() ? undefined : pay(leaving.signal);
   };
   const payment: Payment = { page, leaving, over: run() };

@@ -118,10 +118,7 @@ export function listen() {
   return { told, unread };
 }
 
-/**
- * Uses whatever opens until it is over, and any page that lies over the first. Nothing can be touched below a toast, and a
- * dialog without an answer stays open.
- */
+/** Uses whatever is on top until it is over. Nothing can be touched below a toast, and a dialog without an answer stays open. */
 export async function handle<T>(
   popups: { sheet(sheet: PaySheetController): unknown; dialog(): boolean | undefined; page?(): unknown },
   over: Promise<T>,
@@ -134,7 +131,7 @@ export async function handle<T>(
     else if (!overlay.item && top?.kind === 'dialog') {
       const answer = popups.dialog();
       if (answer !== undefined) top.close(answer);
-    } else if (!overlay.item && pages.openPages.length > 1) popups.page?.();
+    } else if (!overlay.item) popups.page?.();
     await wait(500);
   }
   return over;
