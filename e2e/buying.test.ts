@@ -144,8 +144,8 @@ test('an order that the server carries out long after is found, and not sold twi
   await app.follow('/home/vip');
   await app.sees('2026-04-04 到期');
   await app.tap('立即续费');
-  await app.sees('上次支付已到账，有效期至2026-04-04', '确认支付');
-  await app.tap('上次支付已到账，有效期至2026-04-04');
+  await app.sees('上次支付已到账 有效期至2026-04-04', '确认支付');
+  await app.tap('上次支付已到账 有效期至2026-04-04');
   await app.tap('关闭');
   await app.seesNot('确认支付');
   await app.sees('2026-04-04 到期');

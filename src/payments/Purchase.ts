@@ -1,7 +1,7 @@
 import { User } from '../account/User';
 import { rewriteTime } from '../core/DateFormatUtils';
 import { Failure } from '../core/Failure';
-import { invalidate } from '../core/Load';
+import { log } from '../core/log';
 import { pages } from '../core/pages';
 import { ToastUtils } from '../core/ToastUtils';
 import { wait } from '../core/wait';
@@ -59,7 +59,7 @@ export class Purchase {
     if (isBought(this.#last, offer)) {
       if (!item.renews) return this.succeed(`上次支付已确认，${item.verb}成功`);
       this.#forgetLast();
-      return `上次支付已到账，有效期至${rewriteTime(offer.endTime, 'yyyy-MM-dd')}`;
+      return `上次支付已到账\n有效期至${rewriteTime(offer.endTime, 'yyyy-MM-dd')}`;
     }
     if (this.#last.hasBecomeCoins(this.gold)) {
       this.#forgetLast();
@@ -74,7 +74,6 @@ export class Purchase {
   #forgetLast() {
     this.#last = undefined;
     unsettled.set(this.#id, undefined);
-    invalidate();
   }
 
   /** Keeps in mind that the item may be bought from now on, for coins or partly for money. */
@@ -175,7 +174,7 @@ export class Purchase {
     for (const pause of [0, 1000, 2000]) {
       await wait(pause);
       if (!this.isSameUser() || Date.now() > end) break;
-      const now = await this.item.getOffer();
+      const now = await this.#getOffer();
       if (now instanceof Failure || !this.isSameUser()) continue;
       if (isBought(this.offer, now)) return 'bought';
       // The coins come first, and the server takes them for the item a moment later.
@@ -183,6 +182,16 @@ export class Purchase {
       hasBecomeCoins = await this.#hasBecomeCoins();
     }
     return 'open';
+  }
+
+  /** What is out must be told also when the seller breaks down. */
+  async #getOffer() {
+    try {
+      return await this.item.getOffer();
+    } catch (error) {
+      log('offer', error);
+      return new Failure();
+    }
   }
 
   async #hasBecomeCoins() {

@@ -67,7 +67,7 @@ test('whoever sees that the last order has arrived, and wants more, gets the she
   await wait(26_000);
   await vip.reload();
   expect(await tap(() => pages.back(), itemOf())).toBe(false);
-  expect([told, orders().length]).toEqual([['上次支付已到账，有效期至2026-04-12'], 1]);
+  expect([told, orders().length]).toEqual([['上次支付已到账\n有效期至2026-04-12'], 1]);
   expect(await tap(pay, itemOf())).toBe(true);
   expect(orders()).toHaveLength(2);
 });
