@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { test } from './driver.ts';
 
 test('the league of a match: its table, its schedule and its seasons', async ({ app }) => {
@@ -17,4 +18,66 @@ test('the league of a match: its table, its schedule and its seasons', async ({ 
   await app.tap('24/25');
   await app.tap('确定');
   await app.sees('积分榜', '24/25');
+  await app.tap('赛程');
+  await app.sees('第46轮', /^\d-\d$/);
+});
+
+test('who scores, who has come, and who follows the league', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.openLeague({ transfer: 1, isFocus: 0 }, 2);
+  await app.sees('助攻', /^前锋 /);
+  await app.page.getByRole('button', { name: '进球', exact: true }).tap();
+  await app.sees('进球数包含点球');
+  await app.tap('确定');
+
+  // Without an answer, the ranking stays, and so does its place in the menu.
+  await app.trouble('/data/app-channel-do/player', { code: 500 });
+  await app.page.getByRole('tab', { name: '黄牌' }).tap();
+  await app.sees('加载失败，请稍后再试');
+  await expect(app.page.getByRole('tab', { name: '进球' })).toHaveAttribute('aria-selected', 'true');
+
+  await app.tap('转会');
+  await app.sees('原球队', '新球队');
+  await app.page.locator('[data-row]:visible').first().tap();
+  await app.sees('转会价格', /^由.+转会至/);
+  await app.tap('关闭');
+
+  await app.tap('关注');
+  await app.sees('关注成功', '已关注');
+  await app.restart();
+  await app.enter();
+  await app.openLeague({ transfer: 1, isFocus: 0 });
+  await app.sees('已关注');
+});
+
+test('a cup shows its bracket, and a tie of two legs both matches', async ({ app }) => {
+  await app.open({ clock: '2026-06-20T12:00', width: 360 });
+  await app.enter();
+  await app.openLeague({ type: 2, level: 1, text: '"roadVs8"' });
+  await app.sees('待定', '小组赛');
+  await app.page.getByRole('button', { name: '06/28' }).first().tap();
+  await app.sees('vs', '06月28日 00:00', '07月05日 00:00');
+  await app.tap('07月05日 00:00');
+  await app.sees('赛况');
+  await app.back();
+  await app.sees('07月05日 00:00');
+});
+
+test('basketball ends with playoffs, whose series are told match by match', async ({ app }) => {
+  await app.open({ clock: '2026-06-10T12:00' });
+  await app.enter();
+  await app.openLeague({ sportsId: 2, text: '"roadVs16"' });
+  await app.sees('晋', '待定');
+  await app.page
+    .getByRole('button', { name: /^[12]-[12]$/ })
+    .first()
+    .tap();
+  await app.sees('半决赛', '(主)', '-');
+  await app.tap('关闭');
+  await app.tap('赛程');
+  await app.sees('季后赛');
+  await app.tap('上一轮');
+  await app.sees('常规赛');
 });

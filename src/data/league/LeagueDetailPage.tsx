@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useController, usePage } from '../../core/PageStackView';
-import { AppBar } from '../../kit/AppBar';
 import { AssetImage } from '../../kit/AssetImage';
+import { PageFrame } from '../../kit/PageFrame';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { Pager } from '../../kit/tabs/Pager';
@@ -17,19 +17,23 @@ import { SeasonButton } from './SeasonButton';
 export default observer(function LeagueDetailPage({ args: id }: { args: number }) {
   const { params } = usePage();
   const controller = useController(() => new LeagueDetailController(id, params));
+  const { channel } = controller;
+  // Only a failure, or that there is no such league, stands on a sheet of its own.
+  const isBare = !channel.value && channel.phase !== 'loading';
   return (
-    <div className="relative isolate flex h-full flex-col bg-[#20232d]">
+    <PageFrame className="bg-[#20232d]" barClass="bg-transparent text-white" leadingColor="white">
       <AssetImage name="channel_background.png" className="absolute inset-x-0 top-0 -z-1 h-320 w-full object-cover" />
-      <AppBar className="bg-transparent text-white" leadingColor="white" />
-      <LoadingWidget load={controller.channel} data={controller.channel.value} emptyView={<EmptyView fill />}>
-        {() => (
-          <>
-            <LeagueHeader controller={controller} />
-            <Tabs controller={controller} />
-          </>
-        )}
-      </LoadingWidget>
-    </div>
+      <div className={`flex min-h-0 flex-1 flex-col ${isBare ? 'rounded-t-10 bg-white' : ''}`}>
+        <LoadingWidget load={channel} data={channel.value} emptyView={<EmptyView fill />}>
+          {() => (
+            <>
+              <LeagueHeader controller={controller} />
+              <Tabs controller={controller} />
+            </>
+          )}
+        </LoadingWidget>
+      </div>
+    </PageFrame>
   );
 });
 

@@ -38,7 +38,7 @@ export class StatsController {
 
   choose(index: number) {
     this.handle.scrollTop = 0;
-    void this.#kind.choose(index);
+    return this.#kind.choose(index);
   }
 
   async #loadChosen() {
