@@ -17,6 +17,22 @@ const shortReset = {
     id.endsWith('.css') ? code.replace(/\*,\s*::?after,\s*::?before,/, '*,') : undefined,
 };
 
+/** Script files that import one another in a circle may find each other empty as they start. */
+const noCircles = {
+  name: 'no-circles',
+  generateBundle(_: unknown, bundle: Rolldown.OutputBundle) {
+    const done = new Set<string>();
+    const follow = (file: string, path: readonly string[]) => {
+      if (path.includes(file)) throw new Error(`Scripts import in a circle: ${[...path, file].join(' → ')}`);
+      const chunk = bundle[file];
+      if (done.has(file) || chunk?.type !== 'chunk') return;
+      for (const imported of chunk.imports) follow(imported, [...path, file]);
+      done.add(file);
+    };
+    for (const file of Object.keys(bundle)) follow(file, []);
+  },
+};
+
 const newsTab = 'src/news/home/HomePage.tsx';
 const matchTab = 'src/matches/list/MatchTabView.tsx';
 
@@ -36,7 +52,7 @@ function sharedBy(name: string, one: string, other: string) {
 }
 
 export default defineConfig({
-  plugins: [react(), tailwindcss(), shortReset, appConfig(), art(), backend()],
+  plugins: [react(), tailwindcss(), shortReset, noCircles, appConfig(), art(), backend()],
   define: { __VERSION__: JSON.stringify(app.version) },
   server: { port: Number(process.env.PORT ?? 5173), host: true, strictPort: true },
   preview: { port: Number(process.env.PORT ?? 4173), strictPort: true },

@@ -1,6 +1,5 @@
 import { ToastUtils } from '../src/core/ToastUtils';
 import { ConfirmDialog } from '../src/kit/dialog/ConfirmDialog';
-import { DialogUtils } from '../src/kit/dialog/DialogUtils';
 import { LoadingSpinner } from '../src/kit/LoadingSpinner';
 import { RoundedButton } from '../src/kit/RoundedButton';
 import { PopupAdDialog } from '../src/resources/PopupAdDialog';
@@ -41,7 +40,7 @@ export default {
         text="alertBUTTON vertical"
         onTap={() => answer(ConfirmDialog.alertBUTTON('开启推送', '去开启', { direction: 'vertical' }))}
       />
-      <KitButton text="alertQuery" onTap={() => answer(DialogUtils.alertQuery('确认不再关注'))} />
+      <KitButton text="alertQuery" onTap={() => answer(ConfirmDialog.alert('确认不再关注'))} />
     </div>
   ),
 

@@ -3,7 +3,7 @@ import { Failure } from '../core/Failure';
 import { rememberUser } from '../server/rememberUser';
 import { UserApi } from './UserApi';
 
-interface Choice {
+interface Wish {
   follow: boolean;
   /** Whether the server has followed it. */
   done: Promise<boolean>;
@@ -14,7 +14,7 @@ export class MatchFocusStore {
   /** As the server has them. */
   readonly #followed = observable.map<number, true>();
   /** What the user has chosen since, until the server has answered. */
-  readonly #choices = observable.map<number, Choice>({}, { deep: false });
+  readonly #choices = observable.map<number, Wish>({}, { deep: false });
   /** How many choices the server has followed. */
   #changes = 0;
 
@@ -73,7 +73,7 @@ export class MatchFocusStore {
   }
 
   /** A later choice for the same match stays until its own answer. */
-  @action #settle(id: number, choice: Choice, done: boolean) {
+  @action #settle(id: number, choice: Wish, done: boolean) {
     if (this.#choices.get(id) === choice) this.#choices.delete(id);
     if (!done) return;
     this.#changes++;

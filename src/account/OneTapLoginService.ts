@@ -5,8 +5,7 @@ import { log } from '../core/log';
 import { pages } from '../core/pages';
 import { ToastUtils } from '../core/ToastUtils';
 import { agreementUrl } from '../kit/agreements';
-import { Utils } from '../kit/Utils';
-import { analytics } from '../platform/analytics';
+import { analytics, onEvent } from '../platform/analytics';
 import { type LoginToken, type OneTapPage, oneTapLogin, type TokenResult } from '../platform/oneTapLogin';
 import { AppConfig } from '../resources/AppConfig';
 import { CommonHeader } from '../server/CommonHeader';
@@ -88,7 +87,7 @@ export class OneTapLoginService extends Controller {
   async quickLogin(token: string | undefined) {
     if (!token || token === this.#token) return;
     this.#token = token;
-    Utils.onEvent('wode_yjdl_dl');
+    onEvent('wode_yjdl_dl');
     const auth = await ToastUtils.tellFailure('登录失败，请重新登录', () => UserApi.login({ token }));
     if (auth instanceof Failure) return oneTapLogin.hideLoading();
     if (token !== this.#token) return;

@@ -10,14 +10,14 @@ export interface Person {
   expertId?: string | null | undefined;
 }
 
-interface Choice {
+interface Wish {
   follow: boolean;
   /** The id that named the person, while the other one isn't known. */
   by: keyof Person | null;
 }
 
 /** What the user has chosen since the app started. Records on the pages may be older. */
-const choices = observable.map<string, Choice>();
+const choices = observable.map<string, Wish>();
 
 /** The other id of a person, as far as any page has named both. */
 const otherIds = new Map<string, string>();

@@ -12,8 +12,12 @@ const fields: Readonly<Record<string, (date: Date) => number | string>> = {
   E: date => `周${'日一二三四五六'[date.getDay()]}`,
 };
 
+/*
+ * Dates from the server are local times: read and write them here, never with `new Date(text)`.
+ */
+
 /** Writes a date with the usual pattern letters. A formatter for every language and calendar weighs ten times as much. */
-function format(date: Date, pattern: string) {
+export function formatedString(date: Date, pattern = 'yyyy-MM-dd HH:mm:ss') {
   if (Number.isNaN(date.getTime())) throw new RangeError('The date is invalid');
   return pattern.replace(/([yMdHhmsSE])\1*/g, letters =>
     String(fields[letters[0]!]!(date)).padStart(letters.length, '0'),
@@ -30,23 +34,21 @@ export function readTimeOrNull(text: string | null) {
   return Number.isNaN(date.getTime()) ? null : date;
 }
 
-/** Dates from the server are local times: read and write them here, never with `new Date(text)`. */
-export const DateFormatUtils = {
-  formatDateTime: format,
-
-  /** Fails when the text is no date. */
-  formatDateString: (text: string, pattern: string) => format(readTime(text), pattern),
-
-  formatTimeStamp: (time: number) => (time === 0 ? '' : format(new Date(time), 'MM-dd HH:mm')),
-};
-
 /** A time of the server in another form; nothing when it is missing or can't be read. */
 export function rewriteTime(text: string | null | undefined, pattern: string) {
   const time = readTimeOrNull(text ?? null);
-  return time ? format(time, pattern) : undefined;
+  return time ? formatedString(time, pattern) : undefined;
 }
 
-export const formatedString = (date: Date, pattern = 'yyyy-MM-dd HH:mm:ss') => format(date, pattern);
+/** How long ago a time was. A device whose clock is behind the server's reads it as just now. */
+export function timeAgo(time: number) {
+  const seconds = Math.max(0, Math.floor((Date.now() - time) / 1000));
+  if (seconds < 60) return `${seconds}秒前`;
+  if (seconds < 3600) return `${Math.floor(seconds / 60)}分钟前`;
+  if (seconds < 86400) return `${Math.floor(seconds / 3600)}小时前`;
+  if (seconds < 3 * 86400) return `${Math.floor(seconds / 86400)}天前`;
+  return formatedString(new Date(time), 'MM-dd HH:mm');
+}
 
 /** Whether the date lies in the calendar day that many days from today. */
 const isInDay = (date: Date, days: number) => isSameDay(date, addDays(new Date(), days));
@@ -60,4 +62,4 @@ export const isInThisYear = (date: Date) => isSameYear(date, new Date());
 export const nextStartDay = (date: Date, days = 1) => startOfDay(addDays(date, days));
 
 /** The text under which the store keeps a time: local and without zone. */
-export const storedTime = (date: Date) => format(date, 'yyyy-MM-ddTHH:mm:ss.SSS');
+export const storedTime = (date: Date) => formatedString(date, 'yyyy-MM-ddTHH:mm:ss.SSS');

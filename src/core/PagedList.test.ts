@@ -11,7 +11,7 @@ let questions: Question[];
 const user = observable.box('anna');
 const rows = (ids: number[]): Row[] => ids.map(id => ({ id }));
 
-const listOf = (options = {}) =>
+const openList = (options = {}) =>
   new PagedList<Row>(
     (page, how) =>
       new Promise(resolve =>
@@ -37,7 +37,7 @@ afterEach(() => {
 });
 
 test('pages follow one another until one is not full, whatever could be read of them', async () => {
-  const list = listOf();
+  const list = openList();
   const first = list.reload();
   expect(list.phase).toBe('loading');
   questions[0]!.answer([1], 2);
@@ -54,7 +54,7 @@ test('pages follow one another until one is not full, whatever could be read of 
 });
 
 test('a failure keeps the rows, and its page is asked for again', async () => {
-  const list = listOf();
+  const list = openList();
   const first = list.reload();
   questions[0]!.fail();
   expect([await first, list.phase]).toEqual([false, 'failed']);
@@ -70,7 +70,7 @@ test('a failure keeps the rows, and its page is asked for again', async () => {
 });
 
 test('a pull overtakes the page that is on its way', async () => {
-  const list = listOf();
+  const list = openList();
   const first = list.reload();
   questions[0]!.answer([1, 2]);
   await first;
@@ -85,7 +85,7 @@ test('a pull overtakes the page that is on its way', async () => {
 test.each(['reload', 'renew'] as const)(
   'whoever reaches the end during a %s gets the next page after it',
   async way => {
-    const list = listOf();
+    const list = openList();
     const first = list.reload();
     questions[0]!.answer([1, 2]);
     await first;
@@ -101,7 +101,7 @@ test.each(['reload', 'renew'] as const)(
 );
 
 test('no new page is put under old rows: after a purchase all of them come anew', async () => {
-  const list = listOf({ personal: true });
+  const list = openList({ personal: true });
   const first = list.reload();
   questions[0]!.answer([1, 2]);
   await first;
@@ -112,7 +112,7 @@ test('no new page is put under old rows: after a purchase all of them come anew'
 });
 
 test('an unseen renewal keeps the length of the list and the rows that have not changed', async () => {
-  const list = listOf();
+  const list = openList();
   const first = list.reload();
   questions[0]!.answer([1, 2]);
   await first;
@@ -133,7 +133,7 @@ test('an unseen renewal keeps the length of the list and the rows that have not 
 });
 
 test('what was asked for somebody who has left is asked anew', async () => {
-  const list = listOf();
+  const list = openList();
   void list.reload();
   runInAction(() => user.set('bert'));
   questions[0]!.answer([1, 2]);
@@ -145,7 +145,7 @@ test.each([
   [true, [], 'loading'],
   [false, [1, 2], 'ready'],
 ])('another user: a list that is personal: %s', async (personal, left, phase) => {
-  const list = listOf({ personal });
+  const list = openList({ personal });
   const first = list.reload();
   questions[0]!.answer([1, 2]);
   await first;

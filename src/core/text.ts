@@ -22,3 +22,9 @@ export const lastString = (text: string) => text.slice(-2);
 /** A number with each of its digits written in Chinese. */
 export const toChn = (value: number | null | undefined) =>
   value == null ? '' : Array.from(String(value), digit => '零一二三四五六七八九'[Number(digit)]).join('');
+
+/** A count for a small badge. */
+export const numLimit = (count: number) => (count > 99 ? '99+' : String(count));
+
+/** A count that may be large. */
+export const zanNum = (count: number) => (count < 10000 ? String(count) : `${Math.floor(count / 10000)}万+`);

@@ -7,7 +7,7 @@ import { FailedView } from '../kit/state/FailedView';
 import { SkeletonView } from '../kit/state/SkeletonView';
 import { Pager } from '../kit/tabs/Pager';
 import { PictureTabs } from '../kit/tabs/PictureTabs';
-import { Utils } from '../kit/Utils';
+import { onEvent } from '../platform/analytics';
 import { ExpertTabController } from './ExpertTabController';
 import { ExpertLobbyView } from './lobby/ExpertLobbyView';
 
@@ -28,7 +28,7 @@ export default observer(function ExpertTabView() {
         tabs={parts}
         index={tabIndex}
         onIndex={index => {
-          Utils.onEvent('sytab', { sytab: String(index) });
+          onEvent('sytab', { sytab: String(index) });
           toIndex(index);
         }}
         className={`h-44 justify-center border-line *:flex-none! ${tab.current.key === 'plan_form' ? '' : 'border-b-[0.5px]'}`}

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { readTimeOrNull } from '../core/DateFormatUtils';
+import { readTimeOrNull, timeAgo } from '../core/DateFormatUtils';
 import { usePage } from '../core/PageStackView';
 import { pages } from '../core/pages';
 import { AssetImage } from '../kit/AssetImage';
 import { Block } from '../kit/Block';
 import { HtmlView } from '../kit/HtmlView';
 import { NetworkImage } from '../kit/NetworkImage';
-import { Utils } from '../kit/Utils';
 import { FeatureSwitches } from '../resources/FeatureSwitches';
 import { openMatch } from '../sport/openMatch';
 import type { SecretInfoEntity } from './SecretInfoEntity';
@@ -25,21 +24,16 @@ interface Props {
   inMatch?: boolean;
   /** How many reports the lock stands for. */
   lockCount?: number;
-  /** Called when the user comes back from where the lock leads. */
-  onBack?: () => void;
 }
 
 /** An overseas report, or the lock in front of it. */
-export function SecretInfoCell({ entity, className = '', inMatch = false, lockCount, onBack }: Props) {
+export function SecretInfoCell({ entity, className = '', inMatch = false, lockCount }: Props) {
   const isReadable = entity?.canRead === true;
   const isLocked = entity?.canRead === false;
   const inList = lists.includes(usePage().name);
   const published = readTimeOrNull(entity?.publishTime ?? null);
 
-  async function unlock() {
-    await pages.push(inList ? '/secret/pay' : '/match/secretList');
-    onBack?.();
-  }
+  const unlock = () => void pages.push(inList ? '/secret/pay' : '/match/secretList');
   return (
     <Block
       className={`p-12 ${className}`}
@@ -64,7 +58,7 @@ export function SecretInfoCell({ entity, className = '', inMatch = false, lockCo
       {!isReadable && (isLocked || lockCount !== undefined) && <SecretLock count={lockCount} onTap={unlock} />}
       {entity && (
         <p className="mt-12 flex justify-between text-12 text-sub">
-          <span>{published && Utils.formatTime(published.getTime())}</span>
+          <span>{published && timeAgo(published.getTime())}</span>
           {entity.isFreeForNow && <span className="text-brand">限时免费</span>}
         </p>
       )}

@@ -1,4 +1,4 @@
-import { Utils } from './Utils';
+import { imagePath } from './imagePath';
 
 interface Props {
   /** The file name, such as "close.png". */
@@ -15,7 +15,7 @@ interface Props {
 
 /** A picture of the app's own. */
 export function AssetImage({ name, width, height, tint, alt = '', className = '' }: Props) {
-  const src = Utils.getImgPath(name);
+  const src = imagePath(name);
   if (!tint) {
     // The pictures hold three pixels for each logical one, which only tells where no size is given.
     const srcSet = width === undefined && height === undefined ? `${src} 3x` : undefined;

@@ -1,5 +1,5 @@
 import { type ReactNode, useId } from 'react';
-import { Utils } from './Utils';
+import { imagePath } from './imagePath';
 
 interface Props {
   children: ReactNode;
@@ -18,7 +18,7 @@ export function Block({ children, backImg, onTap, className = '' }: Props) {
     <div
       id={id}
       className={`card relative bg-center bg-cover ${className}`}
-      style={backImg ? { backgroundImage: `url("${Utils.getImgPath(backImg)}")` } : undefined}
+      style={backImg ? { backgroundImage: `url("${imagePath(backImg)}")` } : undefined}
     >
       {onTap && <button type="button" aria-labelledby={id} className="absolute inset-0" onClick={onTap} />}
       {children}

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Utils } from './Utils';
+import { imagePath } from './imagePath';
 
 interface Props {
   src: string | null | undefined;
@@ -15,7 +15,7 @@ interface Props {
 /** A picture from the web, with a grey box in its place until it has loaded. */
 export function NetworkImage({ src, fallback, instead, alt = '', className = '' }: Props) {
   const [failed, setFailed] = useState<Props['src']>();
-  const shown = src && src !== failed ? src : fallback && Utils.getImgPath(fallback);
+  const shown = src && src !== failed ? src : fallback && imagePath(fallback);
   if (!shown && instead !== undefined) return instead;
   if (!shown) return <span className={`network-image block ${className}`} />;
   return (

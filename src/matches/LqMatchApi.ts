@@ -9,33 +9,19 @@ type Rows = readonly LqListEntity[];
 const getList = matchLists('/basketball/app-bb-do', LqListEntity);
 
 /** Basketball matches. The list calls take the rows that are known already and keep those that have not changed. */
-export class LqMatchApi {
-  static getLqHotList(hotId: string, known?: Rows) {
-    return getList('matchCustom', known, hotId);
-  }
+export const LqMatchApi = {
+  getLqHotList: (hotId: string, known?: Rows) => getList('matchCustom', known, hotId),
 
-  static getLqAllList(known?: Rows) {
-    return getList('matchAll', known);
-  }
+  getLqAllList: (known?: Rows) => getList('matchAll', known),
 
-  static getLqBeginList(known?: Rows) {
-    return getList('matchIng', known);
-  }
+  getLqBeginList: (known?: Rows) => getList('matchIng', known),
 
   /** The matches of a day, "yyyy-MM-dd", that are to come. */
-  static getLqNotBeginList(day: string, known?: Rows) {
-    return getList('matchSchedule', known, day);
-  }
+  getLqNotBeginList: (day: string, known?: Rows) => getList('matchSchedule', known, day),
 
-  static getLqResultList(day: string, known?: Rows) {
-    return getList('matchResult', known, day);
-  }
+  getLqResultList: (day: string, known?: Rows) => getList('matchResult', known, day),
 
-  static getLqFocusList(known?: Rows) {
-    return getList('matchFocus', known, LocalStore.loginAuth?.userId ?? '');
-  }
+  getLqFocusList: (known?: Rows) => getList('matchFocus', known, LocalStore.loginAuth?.userId ?? ''),
 
-  static getHotLqLeagueList() {
-    return ask('/basketball/app-basketball-match-do/leagues', LeagueListEntity);
-  }
-}
+  getHotLqLeagueList: () => ask('/basketball/app-basketball-match-do/leagues', LeagueListEntity),
+};

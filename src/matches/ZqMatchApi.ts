@@ -9,33 +9,19 @@ type Rows = readonly ZqListEntity[];
 const getList = matchLists('/match/app-fb-do', ZqListEntity);
 
 /** Football matches. The list calls take the rows that are known already and keep those that have not changed. */
-export class ZqMatchApi {
-  static getZqHotList(hotId: string, known?: Rows) {
-    return getList('matchCustom', known, hotId);
-  }
+export const ZqMatchApi = {
+  getZqHotList: (hotId: string, known?: Rows) => getList('matchCustom', known, hotId),
 
-  static getZqAllList(known?: Rows) {
-    return getList('matchAll', known);
-  }
+  getZqAllList: (known?: Rows) => getList('matchAll', known),
 
-  static getZqMatchBeginList(known?: Rows) {
-    return getList('matchIng', known);
-  }
+  getZqMatchBeginList: (known?: Rows) => getList('matchIng', known),
 
   /** The matches of a day, "yyyy-MM-dd", that are to come. */
-  static getZqMatchScheduleList(day: string, known?: Rows) {
-    return getList('matchSchedule', known, day);
-  }
+  getZqMatchScheduleList: (day: string, known?: Rows) => getList('matchSchedule', known, day),
 
-  static getZqMatchResultList(day: string, known?: Rows) {
-    return getList('matchResult', known, day);
-  }
+  getZqMatchResultList: (day: string, known?: Rows) => getList('matchResult', known, day),
 
-  static getZqMatchFocus(known?: Rows) {
-    return getList('matchFocus', known, LocalStore.loginAuth?.userId ?? '');
-  }
+  getZqMatchFocus: (known?: Rows) => getList('matchFocus', known, LocalStore.loginAuth?.userId ?? ''),
 
-  static getZqHotLeague() {
-    return ask('/data/app-do/leagues', LeagueListEntity);
-  }
-}
+  getZqHotLeague: () => ask('/data/app-do/leagues', LeagueListEntity),
+};

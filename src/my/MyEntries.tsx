@@ -3,7 +3,7 @@ import type { RouteName } from '../core/PageStack';
 import { pages } from '../core/pages';
 import { AssetImage } from '../kit/AssetImage';
 import { Block } from '../kit/Block';
-import { Utils } from '../kit/Utils';
+import { onEvent } from '../platform/analytics';
 import { openOwn } from './openOwn';
 
 interface Entry {
@@ -34,7 +34,7 @@ const present = (entries: readonly Entry[]) => entries.filter(({ route }) => pag
 
 function open({ eventId, route, isPublic }: Entry) {
   if (!isPublic) return openOwn(eventId, route);
-  Utils.onEvent(eventId);
+  onEvent(eventId);
   void pages.push(route);
 }
 

@@ -5,11 +5,11 @@ import { rewriteTime } from '../core/DateFormatUtils';
 import { pages } from '../core/pages';
 import { AssetImage } from '../kit/AssetImage';
 import { NetworkImage } from '../kit/NetworkImage';
-import { Utils } from '../kit/Utils';
+import { onEvent } from '../platform/analytics';
 import { userId } from '../server/LocalStore';
 
 function open() {
-  Utils.onEvent(User.isLogin ? 'wode_pd_xgzl' : 'wode_pd_dl');
+  onEvent(User.isLogin ? 'wode_pd_xgzl' : 'wode_pd_dl');
   if (User.isLogin) void pages.push('/user/page', { args: userId(), params: { type: '1' } });
   else void container.find('OneTapLoginService').login();
 }

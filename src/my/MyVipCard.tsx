@@ -2,10 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { User } from '../account/User';
 import { pages } from '../core/pages';
 import { AssetImage } from '../kit/AssetImage';
-import { Utils } from '../kit/Utils';
+import { imagePath } from '../kit/imagePath';
+import { onEvent } from '../platform/analytics';
 
 function open() {
-  Utils.onEvent('vip');
+  onEvent('vip');
   void pages.push('/home/vip');
 }
 
@@ -14,7 +15,7 @@ export const MyVipCard = observer(() => (
   <button
     type="button"
     className="mx-12 flex h-56 shrink-0 items-center gap-8 rounded-t-8 bg-center bg-cover px-12 text-left"
-    style={{ backgroundImage: `url("${Utils.getImgPath('chongzhi_bg.png')}")` }}
+    style={{ backgroundImage: `url("${imagePath('chongzhi_bg.png')}")` }}
     onClick={open}
   >
     <AssetImage name="vip_icon.png" width={24} />

@@ -4,7 +4,7 @@ import { container } from '../core/Container';
 import { Block } from '../kit/Block';
 import { NetworkImage } from '../kit/NetworkImage';
 import { RoundedButton } from '../kit/RoundedButton';
-import { Utils } from '../kit/Utils';
+import { onEvent } from '../platform/analytics';
 import { Carousel } from '../resources/banner/Carousel';
 import type { ResourceEntity } from '../resources/ResourceEntity';
 import { followResource } from '../resources/ResourceEntityEx1';
@@ -43,7 +43,7 @@ const Game = ({ game, index, isCopy }: { game: ResourceEntity; index: number; is
       aria-label={game.button ?? ''}
       className="absolute inset-0"
       onClick={() => {
-        Utils.onEvent('yxrk', { yxrk: index });
+        onEvent('yxrk', { yxrk: index });
         void followResource(game);
       }}
     />

@@ -1,10 +1,10 @@
 import { User } from '../account/User';
 import type { RouteName } from '../core/PageStack';
 import { pages } from '../core/pages';
-import { Utils } from '../kit/Utils';
+import { onEvent } from '../platform/analytics';
 
 /** Reports the tap and opens a page that belongs to the user: a guest is asked to log in. */
 export function openOwn(event: string, route: RouteName, value?: Readonly<Record<string, unknown>>) {
-  Utils.onEvent(event, value);
+  onEvent(event, value);
   void User.needLogin(() => pages.push(route));
 }

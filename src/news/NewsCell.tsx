@@ -1,6 +1,6 @@
 import type { RouteName } from '../core/PageStack';
 import { pages } from '../core/pages';
-import { Utils } from '../kit/Utils';
+import { onEvent } from '../platform/analytics';
 import { NewsCard } from './NewsCard';
 import type { NewsEntity } from './NewsEntity';
 
@@ -22,7 +22,7 @@ interface Props {
 export function NewsCell({ news, classId = null, showTime = false, imgStyle, isSubscribe = false }: Props) {
   function open() {
     if (isSubscribe) return void pages.push('/pick/subscribe/article', { args: news.id });
-    Utils.onEvent('zxxq', { zxxq: 0 });
+    onEvent('zxxq', { zxxq: 0 });
     openNews(news, classId, ['/home/videoNews', '/home/news']);
   }
   return <NewsCard news={news} imgStyle={imgStyle ?? news.imgStyle ?? 1} showTime={showTime} onTap={open} />;

@@ -1,6 +1,5 @@
-import { readTimeOrNull } from '../core/DateFormatUtils';
+import { readTimeOrNull, timeAgo } from '../core/DateFormatUtils';
 import { integer, listOf, object, type Reader, record, text } from '../core/record';
-import { Utils } from '../kit/Utils';
 import { ZqListEntity } from '../matches/ZqListEntity';
 
 /** A link under an article: to a match (1), a league (2) or a team (3). Of a match it names both teams. */
@@ -69,7 +68,7 @@ export class NewsEntity extends record({
   static fromJsonSearch(this: void, value: unknown) {
     const { id = null, title = null, img = null, pv = null, publisherName = null, publishTime } = object(value, 'news');
     const published = readTimeOrNull(publishTime == null ? null : text(publishTime, 'publishTime'));
-    const publicTime = published && Utils.formatTime(published.getTime());
+    const publicTime = published && timeAgo(published.getTime());
     return new NewsEntity({ id, title, imgs: img, pv, publicerName: publisherName, publicTime });
   }
 }

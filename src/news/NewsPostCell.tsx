@@ -18,20 +18,15 @@ interface Props {
   hideFollow?: boolean;
   /** For users who have only the news: nothing leads elsewhere or needs a login. */
   simple?: boolean;
-  /** Runs when the user comes back from the page of the post. */
-  onBack?: () => unknown;
 }
 
 /** What a user has posted: words, pictures, and what others think of it. */
-export const NewsPostCell = observer(({ data, detail = false, hideFollow = false, simple = false, onBack }: Props) => {
-  async function open() {
-    await pages.push(simple ? '/zixun/detial' : '/home/news', { args: data.id });
-    onBack?.();
-  }
+export const NewsPostCell = observer(({ data, detail = false, hideFollow = false, simple = false }: Props) => {
+  const open = () => void pages.push(simple ? '/zixun/detial' : '/home/news', { args: data.id });
   const { publisherId, commentRecord } = data;
   const images = data.imgs?.split(',').filter(Boolean) ?? [];
   return (
-    <Block className={detail ? 'px-16 pt-16' : 'mx-8 mb-8 px-12 pt-12'} {...(!detail && { onTap: () => void open() })}>
+    <Block className={detail ? 'px-16 pt-16' : 'mx-8 mb-8 px-12 pt-12'} {...(!detail && { onTap: open })}>
       {simple ? (
         <PlainPublisher post={data} />
       ) : (

@@ -4,7 +4,7 @@ import { invalidate } from '../core/Load';
 import { pages } from '../core/pages';
 import { overlay, ToastUtils } from '../core/ToastUtils';
 import { waitFor } from '../core/waitFor';
-import { Utils } from '../kit/Utils';
+import { onEvent } from '../platform/analytics';
 import { rememberUser } from '../server/rememberUser';
 import { CouponApi } from './CouponApi';
 import type { Bought, Item } from './Item';
@@ -25,7 +25,7 @@ export async function buy(item: Item): Promise<Bought> {
     const bought = await sell(item, signal);
     // However it has ended, an earlier order may have arrived meanwhile.
     invalidate();
-    if (bought !== null) Utils.onEvent(item.eventId + (bought ? '_qrzf' : '_qxzf'));
+    if (bought !== null) onEvent(item.eventId + (bought ? '_qrzf' : '_qxzf'));
     void User.fetchUserInfo({ fetchFocus: false });
     return bought;
   });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { User } from '../account/User';
 import { pages } from '../core/pages';
 import { KeywordText } from '../kit/KeywordText';
-import { Utils } from '../kit/Utils';
+import { onEvent } from '../platform/analytics';
 import { openLiveMatch } from '../sport/openLiveMatch';
 import { ExpertLabel, openExpert } from './ExpertLabel';
 import { ExpertRatio } from './ExpertRatio';
@@ -55,7 +55,7 @@ export const PlanCell = observer(
 );
 
 function openPlan({ planId }: Rows) {
-  Utils.onEvent('gdxq', { gdxq: pages.current === '/expert/viewpoint' ? 5 : 0 });
+  onEvent('gdxq', { gdxq: pages.current === '/expert/viewpoint' ? 5 : 0 });
   // A plan may open over another one, but not twice.
   const again = pages.top?.args !== planId;
   void User.needLogin(() => pages.push('/expert/viewpoint', { args: planId, again }));

@@ -1,6 +1,5 @@
-import { readTimeOrNull } from '../core/DateFormatUtils';
+import { readTimeOrNull, timeAgo } from '../core/DateFormatUtils';
 import { AssetImage } from '../kit/AssetImage';
-import { Utils } from '../kit/Utils';
 import { checkMoney } from './checkMoney';
 import type { Rows } from './Rows';
 
@@ -10,7 +9,7 @@ export function PlanFooter({ plan }: { plan: Rows }) {
   return (
     <div className="mt-10 flex h-16 items-center justify-between gap-8 whitespace-nowrap text-10 text-faint">
       <span className="min-w-0 truncate">
-        {published && <span className="mr-6">{Utils.formatTime(published.getTime())}</span>}
+        {published && <span className="mr-6">{timeAgo(published.getTime())}</span>}
         {plan.pv ?? 0}人感兴趣
       </span>
       {plan.planStatus === 0 ? <Price plan={plan} /> : <span className="text-12">查看</span>}

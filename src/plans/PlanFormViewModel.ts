@@ -4,7 +4,7 @@ import type { PlanFormItemEntity } from './PlanFormIssueEntity';
 import type { PlanMatchBriesEntity } from './PlanMatchBriesEntity';
 
 /** A recommended option, and whether it has come true. */
-export interface Choice {
+export interface Pick {
   text: string;
   hit: boolean;
 }
@@ -19,7 +19,7 @@ export interface PlanFormLine {
     lotteryNo: string;
     /** Both, in the order in which they are named. */
     teams: readonly string[];
-    picks: readonly Choice[];
+    picks: readonly Pick[];
   }[];
 }
 
@@ -42,7 +42,7 @@ export class PlanFormViewModel {
   }
 }
 
-const picksOf = ({ itemShow }: PlanFormItemEntity, { matchId }: PlanMatchBriesEntity): Choice[] =>
+const picksOf = ({ itemShow }: PlanFormItemEntity, { matchId }: PlanMatchBriesEntity): Pick[] =>
   (itemShow ?? [])
     .filter(play => play.matchId === matchId)
     .flatMap(play => play.blocks.flatMap(({ list }) => list ?? []))

@@ -1,7 +1,7 @@
 import { readTimeOrNull } from '../core/DateFormatUtils';
 import { integer, record, text } from '../core/record';
 
-interface Side {
+interface NamedTeam {
   name: string | null;
   ranking: string | null;
   score: number | null;
@@ -45,7 +45,7 @@ export class PlanMatchBriesEntity extends record({
   }
 
   /** Both teams in the order in which they are named, with the scores that count: in football those after 90 minutes. */
-  sides(isBasketball: boolean): readonly [Side, Side] {
+  sides(isBasketball: boolean): readonly [NamedTeam, NamedTeam] {
     const home = { name: this.homeName, ranking: this.homeRanking };
     const guest = { name: this.guestName, ranking: this.guestRanking };
     return isBasketball

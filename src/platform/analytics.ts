@@ -10,10 +10,12 @@ export const analytics = {
     analytics.started = true;
     report('start', channel);
   },
-  event: (id: string, parameters: Parameters) => report('event', id, parameters),
   pageStart: (name: string) => report('page start', name),
   pageEnd: (name: string) => report('page end', name),
 };
+
+/** Reports what the user does. */
+export const onEvent = (id: string, parameters: Parameters = { [id]: id }) => report('event', id, parameters);
 
 function report(...words: unknown[]) {
   if (analytics.started) log('analytics', ...words);

@@ -1,5 +1,5 @@
 import { NetworkImage } from '../kit/NetworkImage';
-import { Utils } from '../kit/Utils';
+import { onEvent } from '../platform/analytics';
 import type { ResourceEntity } from './ResourceEntity';
 import { followResource } from './ResourceEntityEx1';
 
@@ -20,7 +20,7 @@ export function IconEntryRow({ items, eventId }: Props) {
           type="button"
           className="flex w-60 shrink-0 flex-col items-center gap-4 text-12 text-sub"
           onClick={() => {
-            if (eventId) Utils.onEvent(eventId, { [eventId]: i });
+            if (eventId) onEvent(eventId, { [eventId]: i });
             void followResource(item);
           }}
         >

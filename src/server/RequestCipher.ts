@@ -1,5 +1,6 @@
 import { PKCS1_KEM, type PublicKey } from 'micro-rsa-dsa-dh/rsa.js';
 import { untilDone } from '../core/untilDone';
+import { readAsset } from '../platform/readAsset';
 
 /** How much of the text one block takes, whatever the key's size. */
 const chunk = 117;
@@ -9,9 +10,7 @@ export class RequestCipher {
   static encrypter: PublicKey | null = null;
 
   static readonly init = untilDone('request cipher', async () => {
-    const answer = await fetch('assets/file/rsa_public_key.pem', { signal: AbortSignal.timeout(15_000) });
-    if (!answer.ok) throw new Error(`No public key: ${answer.status}`);
-    RequestCipher.encrypter = readPublicKey(await answer.text());
+    RequestCipher.encrypter = readPublicKey(await readAsset('rsa_public_key.pem'));
   });
 
   /** Gives the cipher text in Base64. */

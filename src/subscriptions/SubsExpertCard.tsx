@@ -3,7 +3,7 @@ import { pages } from '../core/pages';
 import { Block } from '../kit/Block';
 import type { CellProps } from '../kit/list/GroupedList';
 import { RoundedButton } from '../kit/RoundedButton';
-import { Utils } from '../kit/Utils';
+import { onEvent } from '../platform/analytics';
 import type { SubsExpertEntity } from './SubsExpertEntity';
 
 /** An expert among those who can be subscribed to. */
@@ -17,11 +17,11 @@ export function SubsExpertCard({ row: expert }: CellProps<SubsExpertEntity>) {
   ] as const;
 
   function open() {
-    Utils.onEvent('dypd', { dypd: '0' });
+    onEvent('dypd', { dypd: '0' });
     void pages.push('/user/page', { args: expertId, params: { type: '2', index: 'dingyue' } });
   }
   function subscribe() {
-    Utils.onEvent('dypd', { dypd: '1' });
+    onEvent('dypd', { dypd: '1' });
     void pages.push('/pick/subs/pay', { args: expertId });
   }
   return (

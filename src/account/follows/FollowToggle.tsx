@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { oneAtATime } from '../../core/oneAtATime';
 import { ToastUtils } from '../../core/ToastUtils';
-import { DialogUtils } from '../../kit/dialog/DialogUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { User } from '../User';
 
@@ -39,7 +39,7 @@ async function toggle({ isFollowed, refresh, change, question = '确认不再关
   const failure = () => (isFollowed() ? '取消关注失败' : '关注失败');
   if (refresh && !(await ToastUtils.tellFailure(failure(), refresh))) return;
   const followed = isFollowed();
-  if (followed && question && !(await DialogUtils.alertQuery(question))) return;
+  if (followed && question && !(await ConfirmDialog.alert(question))) return;
   if (!(await ToastUtils.tellFailure(failure(), () => change(!followed)))) return;
   ToastUtils.showDismiss(followed ? '取消关注成功' : '关注成功');
   await onChange?.(!followed);

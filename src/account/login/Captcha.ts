@@ -3,13 +3,18 @@ import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import { ToastUtils } from '../../core/ToastUtils';
 import { waitFor } from '../../core/waitFor';
-import { Utils } from '../../kit/Utils';
 import { ApiClient } from '../../server/ApiClient';
 import { UserApi } from '../UserApi';
 
+const alphabet = 'AaBbCcDdEeFfGgHhIiJjKkLlMmNnOoPpQqRrSsTtUuVvWwXxYyZz1234567890';
+
+/** Tells this picture from others; it is no secret. */
+const randomKey = () =>
+  Array.from({ length: 20 }, () => alphabet[Math.floor(Math.random() * alphabet.length)]).join('');
+
 /** A code in a picture, which the server draws for a key of ours, and what the user reads in it. */
 export class Captcha {
-  @observable accessor key = Utils.getRandomString();
+  @observable accessor key = randomKey();
   @observable accessor code = '';
   /** Stays after the first wrong code. */
   @observable accessor showError = false;
@@ -41,7 +46,7 @@ export class Captcha {
   }
 
   @action refreshCode() {
-    this.key = Utils.getRandomString();
+    this.key = randomKey();
   }
 
   @action #reject() {

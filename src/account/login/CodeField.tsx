@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { oneAtATime } from '../../core/oneAtATime';
 
 const cells = [0, 1, 2, 3, 4, 5];
 
@@ -10,20 +11,21 @@ interface Props {
 /** Six cells for an SMS code, which are one field to the keyboard. The last digit completes it, without a button. */
 export function CodeField({ onComplete }: Props) {
   const [code, setCode] = useState('');
-  const checking = useRef(false);
+  /** What is typed while a full code is checked counts for nothing. */
+  const [enter] = useState(() =>
+    oneAtATime(async (digits: string, check: Props['onComplete']) => {
+      setCode(digits);
+      if (digits.length === cells.length) await check(digits);
+    }),
+  );
   const field = useRef<HTMLInputElement>(null);
 
   // Without scrolling: the page is still on its way in.
   useLayoutEffect(() => field.current!.focus({ preventScroll: true }), []);
 
-  async function enter(text: string) {
+  function type(text: string) {
     const digits = text.replace(/[^0-9]/g, '').slice(0, cells.length);
-    if (checking.current || digits === code) return;
-    setCode(digits);
-    if (digits.length < cells.length) return;
-    checking.current = true;
-    await onComplete(digits);
-    checking.current = false;
+    if (digits !== code) void enter(digits, onComplete);
   }
 
   return (
@@ -48,7 +50,7 @@ export function CodeField({ onComplete }: Props) {
         autoComplete="one-time-code"
         aria-label="验证码"
         value={code}
-        onChange={event => void enter(event.target.value)}
+        onChange={event => type(event.target.value)}
         // Digits are added and taken away at the end, wherever the finger lands.
         onSelect={({ currentTarget: { value }, currentTarget }) =>
           currentTarget.setSelectionRange(value.length, value.length)

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { initService } from '../../app/initService';
 import { pages } from '../../core/pages';
-import { DialogUtils } from '../../kit/dialog/DialogUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { social } from '../../platform/social';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginController } from './LoginController';
@@ -68,11 +68,7 @@ test('who goes back from the page of the code goes on with the code that is ther
 test.each([
   ['refuses the agreements', phone, () => views.askAgreement.mockResolvedValue(false)],
   ['closes the captcha', phone, () => views.askCaptcha.mockResolvedValue(undefined)],
-  [
-    'types no number of a mobile phone',
-    '12800138000',
-    () => vi.spyOn(DialogUtils, 'alertQuery').mockResolvedValue(true),
-  ],
+  ['types no number of a mobile phone', '12800138000', () => vi.spyOn(ConfirmDialog, 'alert').mockResolvedValue(true)],
 ])('sends no SMS to who %s', async (_, number, prepare) => {
   prepare();
   const login = openLogin();

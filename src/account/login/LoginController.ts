@@ -5,8 +5,8 @@ import { log } from '../../core/log';
 import { oneAtATime } from '../../core/oneAtATime';
 import { pages } from '../../core/pages';
 import { waitFor } from '../../core/waitFor';
-import { DialogUtils } from '../../kit/dialog/DialogUtils';
-import { Utils } from '../../kit/Utils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { onEvent } from '../../platform/analytics';
 import { type SocialCredential, social } from '../../platform/social';
 import { LoginAuth } from '../../server/LoginAuth';
 import { logIn } from '../logIn';
@@ -50,7 +50,7 @@ export class LoginController extends Controller {
   readonly doSendSms = oneAtATime(async (phone: string) => {
     if (!(await this.checkAgree())) return;
     if (!/^1[3-9]\d{9}$/.test(phone)) {
-      await DialogUtils.alertQuery('请输入正确的手机号');
+      await ConfirmDialog.alert('请输入正确的手机号');
       return;
     }
     // Who went back from the page of the code has one already, and the server would refuse another so soon.
@@ -65,7 +65,7 @@ export class LoginController extends Controller {
   /** Logs in with the SMS code, or binds the phone that it went to. */
   readonly doLogin = oneAtATime(async (smsCode: string) => {
     if (!(await this.checkAgree())) return;
-    Utils.onEvent('wode_yjdl_dl');
+    onEvent('wode_yjdl_dl');
     const { phone } = this;
     const binds = this.type === LoginType.bind;
     const auth = await this.#getLogin(() =>
@@ -95,7 +95,7 @@ export class LoginController extends Controller {
   }
 
   @action agreeUserPrivacy() {
-    Utils.onEvent('wode_dxdl_xy', { wode_dxdl_xy: this.agree ? '0' : '1' });
+    onEvent('wode_dxdl_xy', { wode_dxdl_xy: this.agree ? '0' : '1' });
     this.agree = !this.agree;
   }
 

@@ -7,7 +7,7 @@ import { NetworkImage } from '../../kit/NetworkImage';
 import { SettingCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { LoginFirst } from '../LoginFirst';
 import { User } from '../User';
 import { changeAvatar } from './changeAvatar';
@@ -46,7 +46,7 @@ const AvatarCard = observer(() => {
 });
 
 function editName() {
-  Utils.onEvent('wode_pd_xgnc', { wode_pd_xgnc: '0' });
+  onEvent('wode_pd_xgnc', { wode_pd_xgnc: '0' });
   void pages.push('/my/editName');
 }
 

@@ -5,7 +5,7 @@ import { ToastUtils } from '../../core/ToastUtils';
 import { waitFor } from '../../core/waitFor';
 import { addPhotos, photoSources } from '../../kit/photo/addPhotos';
 import { OptionSheet } from '../../kit/sheet/OptionSheet';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { User } from '../User';
 import { UserApi } from '../UserApi';
 import { needProfile } from './needProfile';
@@ -14,7 +14,7 @@ const sources = [...photoSources, '选一张'];
 
 /** Lets the user change their picture: for a photo, of which they keep a square, or for one that the server offers. */
 export const changeAvatar = oneAtATime(async (signal: AbortSignal) => {
-  Utils.onEvent('wode_pd_xgnc', { wode_pd_xgnc: '1' });
+  onEvent('wode_pd_xgnc', { wode_pd_xgnc: '1' });
   const user = await needProfile(signal);
   if (!user) return;
   const days = user.avatarUpdateDays ?? 0;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { container } from '../../core/Container';
 import { useController } from '../../core/PageStackView';
-import { DialogUtils } from '../../kit/dialog/DialogUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { SettingCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
@@ -21,7 +21,7 @@ export default observer(function AccountBindPage() {
   const links = useController(() => new SocialLinks());
 
   async function unbind(type: number) {
-    if (await DialogUtils.alertQuery('确定要解除绑定吗？')) await links.unbind(type);
+    if (await ConfirmDialog.alert('确定要解除绑定吗？')) await links.unbind(type);
   }
   return (
     <SettingsFrame title="账号关联" clear>

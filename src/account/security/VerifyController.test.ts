@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { loads } from '../../core/Load';
-import { DialogUtils } from '../../kit/dialog/DialogUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { User } from '../User';
@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 
 test('who is verified sees it although the profile does not come, and nobody else does', async () => {
-  const alert = vi.spyOn(DialogUtils, 'alertQuery').mockResolvedValue(true);
+  const alert = vi.spyOn(ConfirmDialog, 'alert').mockResolvedValue(true);
   const controller = new VerifyController();
   await controller.sendSms();
   expect([backend.world.smsCodes.read(phone), controller.countDown.seconds]).toEqual([undefined, 0]);

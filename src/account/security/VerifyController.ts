@@ -2,7 +2,7 @@ import { action, computed, observable, observableRef } from 'mobx';
 import { Controller } from '../../core/Container';
 import { oneAtATime } from '../../core/oneAtATime';
 import { waitFor } from '../../core/waitFor';
-import { DialogUtils } from '../../kit/dialog/DialogUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { rememberUser } from '../../server/rememberUser';
 import { CountDown } from '../login/CountDown';
 import { User } from '../User';
@@ -54,7 +54,7 @@ export class VerifyController extends Controller {
     const check = () => SecurityApi.authCheckName(name, card, smsCode);
     const isRight = await waitFor(this.signal, '认证失败，请稍后再试', check);
     if (isRight === true) this.#accept({ name, card, isMine });
-    else if (isRight === false) await DialogUtils.alertQuery('信息填写有误，请核对后重新提交');
+    else if (isRight === false) await ConfirmDialog.alert('信息填写有误，请核对后重新提交');
   });
 
   @action #accept(identity: { name: string; card: string; isMine: () => boolean }) {

@@ -1,5 +1,5 @@
 import { wholePercent } from '../../core/wholePercent';
-import { Utils } from '../../kit/Utils';
+import { imagePath } from '../../kit/imagePath';
 import type { AiRadarAxisEntity } from './AiRadarModelEntity';
 
 /** The drawing is 360 wide, as the screen of a small phone; the picture behind it shows a ring for each mark. */
@@ -22,7 +22,7 @@ export function RadarChart({ axes }: { axes: readonly AiRadarAxisEntity[] }) {
   return (
     <svg viewBox={`0 0 ${width} ${height}`} className="w-full fill-sub text-13" role="img" aria-label="雷达图">
       <image
-        href={Utils.getImgPath('radar_background.png')}
+        href={imagePath('radar_background.png')}
         x={x - radius}
         y={y - radius}
         width={radius * 2}

@@ -6,7 +6,7 @@ import { AssetImage } from '../../kit/AssetImage';
 import { Block } from '../../kit/Block';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { NetworkImage } from '../../kit/NetworkImage';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { AiModuleEntity } from '../AiModuleEntity';
 import { AiTag } from '../AiTag';
@@ -40,7 +40,7 @@ export const AiModelCard = observer(({ model, number }: { model: AiModuleEntity;
 });
 
 async function open({ page, upgrade }: AiModuleEntity, number: number) {
-  Utils.onEvent('ai_mx', { ai_mx: `ai_mx${number}` });
+  onEvent('ai_mx', { ai_mx: `ai_mx${number}` });
   const route = page?.trim();
   if (route && !upgrade) return pages.open(route);
   const question = '工具模型算法已优化升级，请升级最新版本使用！';

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import type { Route } from '../../core/PageStack';
 import { useController, usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
+import { imagePath } from '../../kit/imagePath';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
-import { Utils } from '../../kit/Utils';
 import { LaunchController, type LaunchViews, type NextPage } from './LaunchController';
 import { askConsent, askConsentAgain } from './PrivacyDialogs';
 
@@ -43,12 +43,12 @@ export default observer(function LaunchPage() {
   return (
     <div className="flex h-full flex-col bg-white">
       <div className="relative min-h-0 flex-1">
-        <img src={Utils.getImgPath('launch_middle.png')} alt="" className="size-full object-cover" />
+        <img src={imagePath('launch_middle.png')} alt="" className="size-full object-cover" />
         {launchAd?.imgUrl && !pushOpened && (
           <Ad src={launchAd.imgUrl} title={launchAd.title} onTap={() => controller.doJump({ tapImage: true })} />
         )}
       </div>
-      <img src={Utils.getImgPath('launch_bottom.png')} alt="Morvane" className="h-120 w-full object-cover" />
+      <img src={imagePath('launch_bottom.png')} alt="Morvane" className="h-120 w-full object-cover" />
       {leaving ? (
         <Waiting />
       ) : (

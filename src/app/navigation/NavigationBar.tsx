@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { container } from '../../core/Container';
-import { Utils } from '../../kit/Utils';
+import { imagePath } from '../../kit/imagePath';
 import type { NavigationController } from './NavigationController';
 import type { NavTab } from './NavTab';
 import { navigationTheme } from './navigationTheme';
@@ -63,7 +63,7 @@ interface TabIconProps {
 /** The match tab's icon becomes an invitation to refresh once its list has been scrolled. */
 const TabIcon = observer(({ shell, tab, selected, icons, still, size }: TabIconProps) => {
   const refreshes = selected && tab.route === '/match' && shell.matchScrolled && !icons;
-  const own = Utils.getImgPath(refreshes ? 'nav_refresh.png' : `${tab.icon}_${selected ? 'select' : 'unselect'}.png`);
+  const own = imagePath(refreshes ? 'nav_refresh.png' : `${tab.icon}_${selected ? 'select' : 'unselect'}.png`);
   return (
     <img
       src={(selected && still) || (icons ? icons[selected ? 'selected' : 'unselected'] : own)}

@@ -5,7 +5,7 @@ import { afterFirstContent } from '../../core/firstContent';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
 import { wait } from '../../core/wait';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { haptics } from '../../platform/haptics';
 import { loadScript } from '../../platform/loadScript';
 import { ResourceEntity } from '../../resources/ResourceEntity';
@@ -143,7 +143,7 @@ export class NavigationController extends Controller {
     if (index !== 1 || container.tryFind('MatchTabController')?.loading === false) {
       await container.find('OneTapLoginService').login({ dialog: true });
     }
-    Utils.onEvent('xckdl');
+    onEvent('xckdl');
     void User.fetchUserInfo();
   }
 

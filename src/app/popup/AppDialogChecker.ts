@@ -2,6 +2,7 @@ import { compareShallow, reaction } from 'mobx';
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { log } from '../../core/log';
+import { oneAtATime } from '../../core/oneAtATime';
 import { pages } from '../../core/pages';
 import { atMost, wait } from '../../core/wait';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
@@ -21,7 +22,6 @@ const shown = stored({ lbtDialogIds: texts });
 
 /** Shows the server's popups, each on the page that it names and not before its time has come again. */
 export class AppDialogChecker {
-  static #checking = false;
   /** Whether the user has moved on, or popups have arrived, during a look. */
   static #overtaken = false;
 
@@ -45,19 +45,18 @@ export class AppDialogChecker {
   }
 
   /** Shows the popups that are due, one after the other. */
-  static async checkShowDialog() {
-    if (AppDialogChecker.#checking || pages.top?.kind === 'dialog') return;
-    AppDialogChecker.#checking = true;
-    await wait(500);
-    AppDialogChecker.#overtaken = false;
-    const { startDialogs, loginDialogs } = container.find('AppResourceService');
-    for (const entry of [...startDialogs, ...(User.isLogin ? loginDialogs : [])]) {
-      // One that fails keeps nobody else from showing.
-      await AppDialogChecker.showIfDue(entry).catch(error => log('check lbt dialog', error));
-    }
-    AppDialogChecker.#checking = false;
-    if (AppDialogChecker.#overtaken) await AppDialogChecker.checkShowDialog();
-  }
+  static readonly checkShowDialog = oneAtATime(async () => {
+    do {
+      if (pages.top?.kind === 'dialog') return;
+      await wait(500);
+      AppDialogChecker.#overtaken = false;
+      const { startDialogs, loginDialogs } = container.find('AppResourceService');
+      for (const entry of [...startDialogs, ...(User.isLogin ? loginDialogs : [])]) {
+        // One that fails keeps nobody else from showing.
+        await AppDialogChecker.showIfDue(entry).catch(error => log('check lbt dialog', error));
+      }
+    } while (AppDialogChecker.#overtaken);
+  });
 
   /** Tells whether the popup was shown. */
   static async showIfDue(entry: ResourceEntity) {

@@ -6,7 +6,6 @@ import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
-import { DialogUtils } from '../../kit/dialog/DialogUtils';
 import { SettingCell, SwitchCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
@@ -78,7 +77,7 @@ const confirmLogout = () =>
         confirmText: '确认退出',
         cancelText: '暂不退出',
       })
-    : DialogUtils.alertQuery('确定退出登录吗？');
+    : ConfirmDialog.alert('确定退出登录吗？');
 
 async function openPanel() {
   const { DeveloperPanel } = await import('./DeveloperPanel');

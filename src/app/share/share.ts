@@ -1,6 +1,6 @@
 import { log } from '../../core/log';
 import { fillAddress } from '../../kit/fillAddress';
-import { Utils } from '../../kit/Utils';
+import { imagePath } from '../../kit/imagePath';
 import { isWebAddress } from '../../platform/browser';
 import { fetchPicture } from '../../platform/fetchPicture';
 import { settings } from '../../platform/settings';
@@ -25,6 +25,6 @@ export function shareLink(url: string | null | undefined, userId: string) {
 
 /** The picture that is sent along: the app's own when there is no other. */
 export async function shareThumb(logo: string | null | undefined) {
-  const own = Utils.getImgPath('vtl_logo.png');
+  const own = imagePath('vtl_logo.png');
   return fetchPicture(logo || own).catch(() => fetchPicture(own));
 }

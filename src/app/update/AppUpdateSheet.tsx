@@ -5,7 +5,7 @@ import { AssetImage } from '../../kit/AssetImage';
 import { HtmlView } from '../../kit/HtmlView';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { lifecycle } from '../../platform/lifecycle';
 import type { AppVersionEntity } from '../../resources/AppVersionEntity';
 import { updates } from './updates';
@@ -23,12 +23,12 @@ const Sheet = observer(({ info, version, onUpdate }: Props) => {
   const forced = (info.force ?? 0) > 0;
 
   async function update() {
-    Utils.onEvent('sjtk', { sjtk: '0' });
+    onEvent('sjtk', { sjtk: '0' });
     if (await onUpdate()) page.close();
   }
 
   function exit() {
-    Utils.onEvent('sjtk', { sjtk: '1' });
+    onEvent('sjtk', { sjtk: '1' });
     lifecycle.exit();
   }
 

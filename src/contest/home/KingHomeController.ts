@@ -2,7 +2,7 @@ import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
 import { Day, DayStrip } from '../../kit/days/DayStrip';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { ContestApi } from '../ContestApi';
 import type { KingCountsEntity } from '../KingMatchEntity';
 import type { KingHomeEntity } from './KingHomeEntity';
@@ -18,7 +18,7 @@ export class KingHomeController extends Controller {
   readonly notices = new Loaded(ContestApi.getScrollInfo, { follows: () => null });
 
   override onReady() {
-    Utils.onEvent('king');
+    onEvent('king');
   }
 
   get loads() {

@@ -1,6 +1,6 @@
 import { User } from '../../account/User';
+import { imagePath } from '../../kit/imagePath';
 import { doJump } from '../../kit/jump';
-import { Utils } from '../../kit/Utils';
 import { TurningLines } from '../../resources/banner/TurningLines';
 import type { KingNoticeEntity } from './KingNoticeEntity';
 
@@ -8,7 +8,7 @@ import type { KingNoticeEntity } from './KingNoticeEntity';
 export const KingNoticeStrip = ({ notices }: { notices: readonly KingNoticeEntity[] }) => (
   <div
     className="absolute inset-x-16 bottom-16 bg-size-[100%_100%] px-16"
-    style={{ backgroundImage: `url("${Utils.getImgPath('king_scroll.png')}")` }}
+    style={{ backgroundImage: `url("${imagePath('king_scroll.png')}")` }}
   >
     <TurningLines lines={notices} line={notice => <Notice notice={notice} />} className="h-25" />
   </div>

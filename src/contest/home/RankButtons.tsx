@@ -1,7 +1,7 @@
 import { User } from '../../account/User';
 import { pages } from '../../core/pages';
 import { RoundedButton } from '../../kit/RoundedButton';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import type { KingHomeEntity } from './KingHomeEntity';
 
 interface Way {
@@ -25,7 +25,7 @@ export function RankButtons({ open }: { open: KingHomeEntity }) {
           key={label}
           className="h-40 rounded-8 bg-brand text-14 text-white"
           onTap={() => {
-            Utils.onEvent('ycking_bd', { ycking_bd: String(i) });
+            onEvent('ycking_bd', { ycking_bd: String(i) });
             void User.needLogin(open);
           }}
         >

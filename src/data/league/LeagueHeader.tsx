@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { SportFollowButton } from '../../account/follows/SportFollowButton';
 import { leagueFollows } from '../../account/follows/SportFollows';
 import { rewriteTime } from '../../core/DateFormatUtils';
-import { Utils } from '../../kit/Utils';
+import { imagePath } from '../../kit/imagePath';
+import { onEvent } from '../../platform/analytics';
 import type { LeagueChannelEntity } from '../LeagueChannelEntity';
 import { DataHeader } from '../parts/DataHeader';
 import type { LeagueDetailController } from './LeagueDetailController';
@@ -24,7 +25,7 @@ export const LeagueHeader = observer(({ controller }: { controller: LeagueDetail
           // What was told to somebody else says nothing of this user.
           recorded={channel.isFocus === 1 && !controller.channel.isDue}
           look="white"
-          onFollow={() => Utils.onEvent('sjpd_qdxq', { sjpd_qdxq: '3' })}
+          onFollow={() => onEvent('sjpd_qdxq', { sjpd_qdxq: '3' })}
         />
       </DataHeader>
       {channel.startTime && <Progress channel={channel} />}
@@ -53,7 +54,7 @@ function Progress({ channel: { startTime, endTime, progress } }: { channel: Leag
         <div className="relative h-full overflow-hidden rounded-6">
           <i
             className="absolute inset-y-0 left-0 rounded-6 bg-cover"
-            style={{ width: `${part}%`, backgroundImage: `url("${Utils.getImgPath('channel_progress.png')}")` }}
+            style={{ width: `${part}%`, backgroundImage: `url("${imagePath('channel_progress.png')}")` }}
           />
           <span className="absolute px-4" style={part < 10 ? { left: 0 } : { right: `${100 - part}%` }}>
             {write(progress ?? 0)}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ChoiceButton } from '../../kit/ChoiceButton';
 import { seasonLabel } from '../../kit/seasonLabel';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import type { LeagueDataController } from './LeagueDataController';
 
 interface Props {
@@ -15,7 +15,7 @@ export const SeasonButton = observer(({ league: { seasons, seasonIndex }, onSeas
     title="选择赛季"
     items={seasons.map(seasonLabel)}
     index={seasonIndex}
-    onOpen={() => Utils.onEvent('sjpd_lx', { sjpd_lx: 0 })}
+    onOpen={() => onEvent('sjpd_lx', { sjpd_lx: 0 })}
     onIndex={onSeason}
     className="h-20 min-w-52 border-faint px-6"
   />

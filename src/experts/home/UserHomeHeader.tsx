@@ -3,6 +3,7 @@ import { FollowButton } from '../../account/FollowButton';
 import { pages } from '../../core/pages';
 import { oneLine } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
+import { useVisits } from '../../kit/list/useVisits';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { TagChip } from '../../kit/TagChip';
@@ -16,6 +17,7 @@ const buttonSize = 'h-30 w-80';
 export const UserHomeHeader = observer(() => {
   const home = useHome();
   const { data, id } = home;
+  useVisits(home.home);
   return (
     <div className="relative overflow-clip bg-brand pt-[calc(71px+env(safe-area-inset-top))]">
       <AssetImage name="user_header_bg.png" className="absolute inset-x-0 top-0 w-full max-w-none" />
@@ -33,10 +35,7 @@ export const UserHomeHeader = observer(() => {
           {id === userId() ? (
             <RoundedButton
               className={`${buttonSize} shrink-0 rounded-4 border-[0.5px] border-hollow text-13 text-sub`}
-              onTap={async () => {
-                await pages.push('/my/editInfo');
-                void home.home.renew();
-              }}
+              onTap={() => void pages.push('/my/editInfo')}
             >
               编辑资料
             </RoundedButton>

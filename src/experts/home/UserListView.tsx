@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { createContext, useContext, useState } from 'react';
+import { useState } from 'react';
 import type { How } from '../../core/Load';
 import { PagedList } from '../../core/PagedList';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
+import { useVisits } from '../../kit/list/useVisits';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { NewsCell } from '../../news/NewsCell';
 import { NewsEntity } from '../../news/NewsEntity';
@@ -29,9 +30,6 @@ async function getPage(type: ListType, { userId, expertId }: UserHomeEntity, pag
   return UserHomeApi.getUserPublish(userId, newsType, page, how);
 }
 
-/** What a cell calls when the user comes back from the page that it has opened. */
-const BackContext = createContext(() => {});
-
 /** A tab with what the person has published, of one kind or of all. */
 export const UserListView = observer(({ type }: { type: ListType }) => {
   const home = useHome();
@@ -39,27 +37,25 @@ export const UserListView = observer(({ type }: { type: ListType }) => {
     () =>
       new PagedList<Publication>((page, how) => getPage(type, home.data!, page, how), { size: 30, personal: 'partly' }),
   );
+  useVisits(list);
   return (
-    <BackContext value={list.renew}>
-      <PagedRows
-        list={list}
-        cell={PublicationCell}
-        empty="暂无发布内容"
-        loadingView={<SkeletonList />}
-        rowHeight={160}
-        {...withSubsBar}
-      >
-        {type === 'subscribe' && home.data?.isIdeaOpen === 1 && <SubscriptionBar />}
-        <div className="h-8" />
-      </PagedRows>
-    </BackContext>
+    <PagedRows
+      list={list}
+      cell={PublicationCell}
+      empty="暂无发布内容"
+      loadingView={<SkeletonList />}
+      rowHeight={160}
+      {...withSubsBar}
+    >
+      {type === 'subscribe' && home.data?.isIdeaOpen === 1 && <SubscriptionBar />}
+      <div className="h-8" />
+    </PagedRows>
   );
 });
 
 function PublicationCell({ row: { item } }: CellProps<Publication>) {
-  const onBack = useContext(BackContext);
   if (item instanceof Rows) return <PlanCard row={item} />;
   if (!(item instanceof NewsEntity)) return <NewsCell news={item.toNews()} showTime isSubscribe />;
-  if (item.isPost) return <NewsPostCell data={item} hideFollow onBack={onBack} />;
+  if (item.isPost) return <NewsPostCell data={item} hideFollow />;
   return <NewsCell news={item} />;
 }

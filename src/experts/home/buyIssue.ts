@@ -1,14 +1,14 @@
 import { Failure } from '../../core/Failure';
 import type { Loaded } from '../../core/Loaded';
-import { Utils } from '../../kit/Utils';
 import { buy } from '../../payments/buy';
 import { PayApi } from '../../payments/PayApi';
 import { PayScene } from '../../payments/PayScene';
 import type { ExpertPlanFormEntity } from '../../plans/ExpertPlanFormEntity';
+import { onEvent } from '../../platform/analytics';
 
 /** Sells an issue of an expert's plan form. */
 export async function buyIssue(issueId: number, form: Loaded<ExpertPlanFormEntity>) {
-  Utils.onEvent('jhdzf', { jhdzf: 0 });
+  onEvent('jhdzf', { jhdzf: 0 });
   const bought = await buy({
     scene: PayScene.planForm,
     id: String(issueId),
@@ -18,7 +18,7 @@ export async function buyIssue(issueId: number, form: Loaded<ExpertPlanFormEntit
     getOffer: async () => ((await form.reload()) ? offerOf(issueId, form.value!) : new Failure()),
     order: (coupon, price) => PayApi.planFormOrder(issueId, price, coupon),
   });
-  if (bought) Utils.onEvent('jhdzf', { jhdzf: 1 });
+  if (bought) onEvent('jhdzf', { jhdzf: 1 });
 }
 
 function offerOf(id: number, { current, history }: ExpertPlanFormEntity) {

@@ -9,7 +9,7 @@ import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { NestedTabs, type NestedTabsHandle } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
 import { IconEntryRow } from '../../resources/IconEntryRow';
 import { resourceList } from '../../resources/resourceList';
@@ -30,7 +30,7 @@ export const ExpertLobbyView = observer(() => {
   useLoad(lobby.menu);
 
   function tapTab(index: number) {
-    Utils.onEvent('cjgdqhl', { cjgdqhl: String(index) });
+    onEvent('cjgdqhl', { cjgdqhl: String(index) });
     if (index === menuTab && tabIndex === menuTab) {
       nested.current!.foldAway();
       lobby.toggleMenu();

@@ -6,14 +6,14 @@ import { useLoad } from '../../kit/list/useLoad';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { SegmentTabBar } from '../../kit/tabs/SegmentTabBar';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { openLiveMatch } from '../../sport/openLiveMatch';
 import { HotExpertCell } from '../HotExpertCell';
 import type { HotExpertEntity } from '../HotExpertEntity';
 import type { TopExpertEntity } from '../TopExpertEntity';
 import { HotExpertsController } from './HotExpertsController';
 
-const report = (tap: number | string) => Utils.onEvent('sycj_qhl', { sycj_qhl: tap });
+const report = (tap: number | string) => onEvent('sycj_qhl', { sycj_qhl: tap });
 
 /** The best experts of both sports, and the way to the rankings. */
 export const HotExpertsCard = observer(() => {
@@ -118,6 +118,6 @@ function open(
   id: string | null,
   params: Readonly<Record<string, string>>,
 ) {
-  Utils.onEvent('cjrmzj', { cjrmzj: place });
+  onEvent('cjrmzj', { cjrmzj: place });
   if (!openLiveMatch(expert)) void pages.push('/user/page', { args: id, params });
 }

@@ -7,7 +7,7 @@ import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
 import { useResources } from '../../resources/useResources';
 import { IntelligenceApi } from '../IntelligenceApi';
@@ -33,7 +33,7 @@ export default observer(function SecretListPage() {
   const { total } = lists[index]!;
 
   const choose = (index: number) => {
-    Utils.onEvent('jmnc', { jmnc: index });
+    onEvent('jmnc', { jmnc: index });
     setIndex(index);
   };
   return (

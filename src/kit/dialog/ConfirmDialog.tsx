@@ -7,7 +7,7 @@ interface Question extends DialogContent {
   signal?: AbortSignal | undefined;
 }
 
-interface Choice extends Question {
+interface TwoButtons extends Question {
   cancelText?: string;
 }
 
@@ -27,7 +27,7 @@ export const ConfirmDialog = {
 
   alert: (
     title: string,
-    { cancelText = '取消', confirmText = '确定', ...content }: Choice & { confirmText?: string } = {},
+    { cancelText = '取消', confirmText = '确定', ...content }: TwoButtons & { confirmText?: string } = {},
   ) =>
     ask(title, content, answer => (
       <div className="flex h-44 shrink-0 divide-x-[0.5px] divide-line border-line border-t-[0.5px]">
@@ -50,7 +50,7 @@ export const ConfirmDialog = {
       cancelText = '取消',
       direction = 'horizontal',
       ...content
-    }: Choice & { direction?: 'horizontal' | 'vertical' } = {},
+    }: TwoButtons & { direction?: 'horizontal' | 'vertical' } = {},
   ) =>
     ask(title, content, answer =>
       direction === 'horizontal' ? (

@@ -1,5 +1,5 @@
 import { pages } from '../../core/pages';
-import { Utils } from '../Utils';
+import { imagePath } from '../imagePath';
 
 export interface GalleryArgs {
   images: readonly string[];
@@ -18,7 +18,7 @@ interface Single {
 export const PhotoGallery = {
   show: (images: readonly string[], index = 0) => open({ images, index, alone: true }),
 
-  showOne: ({ url, asset = '' }: Single) => open({ images: [url ?? Utils.getImgPath(asset)], index: 0, alone: false }),
+  showOne: ({ url, asset = '' }: Single) => open({ images: [url ?? imagePath(asset)], index: 0, alone: false }),
 };
 
 const open = (args: GalleryArgs) =>

@@ -1,10 +1,10 @@
+import { log } from '../../core/log';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
 import { wait } from '../../core/wait';
 import { device } from '../../platform/device';
 import { type Permission, photos, type Source } from '../../platform/photos';
 import { ConfirmDialog } from '../dialog/ConfirmDialog';
-import { Utils } from '../Utils';
 
 /** Pictures stay in memory from the picker to the upload: two of one name never meet. */
 export const PhotoUtils = {
@@ -38,9 +38,13 @@ export const PhotoUtils = {
 
   /** Makes a picture fit for the upload; null when the browser can't read it, which the user is told. */
   async compressImage(picture: File) {
-    const compressed = await Utils.tryOrNullf(async () => (await import('./jpeg')).compress(picture));
-    if (!compressed) ToastUtils.show('无法读取这张图片');
-    return compressed;
+    try {
+      return await (await import('./jpeg')).compress(picture);
+    } catch (error) {
+      log('picture', error);
+      ToastUtils.show('无法读取这张图片');
+      return null;
+    }
   },
 };
 

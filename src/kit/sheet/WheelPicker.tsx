@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
+import { onEvent } from '../../platform/analytics';
 import { RoundedButton } from '../RoundedButton';
-import { Utils } from '../Utils';
 import { DraggableSheet } from './DraggableSheet';
 import './wheel.css';
 
@@ -27,7 +27,7 @@ function Picker({ items, initialIndex, title, eventId }: Props) {
   }, [initialIndex]);
 
   function choose() {
-    if (eventId) Utils.onEvent(eventId, { [eventId]: String(index + 1) });
+    if (eventId) onEvent(eventId, { [eventId]: String(index + 1) });
     page.close(index);
   }
 

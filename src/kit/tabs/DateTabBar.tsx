@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { DateFormatUtils, isInToday } from '../../core/DateFormatUtils';
+import { formatedString, isInToday } from '../../core/DateFormatUtils';
 import { TabBar, type TabBarProps } from './TabBar';
 import { TabIndicatorDecoration } from './TabIndicatorDecoration';
 
@@ -32,8 +32,8 @@ export const DateTabBar = ({
     {...props}
     labels={dates.map((date, i) => (
       <span key={date.getTime()} className="flex flex-col items-center leading-none">
-        {isInToday(date) ? '今天' : DateFormatUtils.formatDateTime(date, 'E')}
-        <span className={`pt-6 ${dateClass}`}>{DateFormatUtils.formatDateTime(date, datePattern)}</span>
+        {isInToday(date) ? '今天' : formatedString(date, 'E')}
+        <span className={`pt-6 ${dateClass}`}>{formatedString(date, datePattern)}</span>
         {markedIndexes.includes(i) && marker}
       </span>
     ))}

@@ -12,7 +12,7 @@ import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { SkeletonList } from '../../kit/state/SkeletonList';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
 
@@ -66,7 +66,7 @@ function Model({ model: { type, view }, models }: { model: AiMatchModelEntity; m
         <AiPieceCell
           piece={view!}
           code={AiTypeUtils.getCodeByPayType(type) ?? ''}
-          onTap={() => Utils.onEvent('bsxq', { bsxq: eventOf(type) })}
+          onTap={() => onEvent('bsxq', { bsxq: eventOf(type) })}
         />
       </AiPlaceContext>
     </section>

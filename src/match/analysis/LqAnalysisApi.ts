@@ -5,12 +5,10 @@ import { LqTeamMatchDataEntity } from './LqTeamMatchDataEntity';
 
 const path = '/basketball/app-basketball-match-do';
 
-export class LqAnalysisApi {
-  static getLqTeamMatchData(vtlMatchId: number, how?: How) {
-    return ask(`${path}/teamMatchData`, LqTeamMatchDataEntity, { vtlMatchId }, how);
-  }
+export const LqAnalysisApi = {
+  getLqTeamMatchData: (vtlMatchId: number, how?: How) =>
+    ask(`${path}/teamMatchData`, LqTeamMatchDataEntity, { vtlMatchId }, how),
 
-  static getLqTeamCompare(vtlMatchId: number, how?: How) {
-    return ask(`${path}/appTeamSimple`, LqTeamCompareEntity, { vtlMatchId }, how);
-  }
-}
+  getLqTeamCompare: (vtlMatchId: number, how?: How) =>
+    ask(`${path}/appTeamSimple`, LqTeamCompareEntity, { vtlMatchId }, how),
+};

@@ -4,7 +4,7 @@ import { Card } from '../../kit/Card';
 import { ChoiceButton } from '../../kit/ChoiceButton';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { PillSwitch } from '../../kit/tabs/PillSwitch';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { openLeague } from '../../sport/openMatch';
 import type { Side } from '../detail/DetailSport';
 import { SectionTitle } from '../parts/SectionTitle';
@@ -52,13 +52,13 @@ const SideStanding = observer(({ standings, side, isAlone }: SideProps) => {
       items={['全部', '主场', '客场']}
       index={standings[`${side}LeagueType`]}
       onIndex={type => {
-        Utils.onEvent(eventId, { [eventId]: String(type + 1) });
+        onEvent(eventId, { [eventId]: String(type + 1) });
         standings.changeLeagueType(type, side);
       }}
     />
   );
   function openTable() {
-    Utils.onEvent(eventId, { [eventId]: 4 });
+    onEvent(eventId, { [eventId]: 4 });
     openLeague(1, first.leagueId);
   }
   return (

@@ -3,12 +3,9 @@ import { ask } from '../../server/ask';
 import { ZqAnalyseDataEntity } from './ZqAnalyseDataEntity';
 import { ZqMatchStandingEntity } from './ZqMatchStandingEntity';
 
-export class ZqAnalysisApi {
-  static getZqMatchAnalyseData(matchId: number, how?: How) {
-    return ask('/match/app-match-do/analyseData', ZqAnalyseDataEntity, matchId, how);
-  }
+export const ZqAnalysisApi = {
+  getZqMatchAnalyseData: (matchId: number, how?: How) =>
+    ask('/match/app-match-do/analyseData', ZqAnalyseDataEntity, matchId, how),
 
-  static getZqMatchStanding(matchId: number, how?: How) {
-    return ask('/data/app-do/standing', ZqMatchStandingEntity, matchId, how);
-  }
-}
+  getZqMatchStanding: (matchId: number, how?: How) => ask('/data/app-do/standing', ZqMatchStandingEntity, matchId, how),
+};

@@ -12,7 +12,7 @@ const current = { homeId: home, guestId: guest, leagueId: league };
 const played = (homeId: number, guestId: number, row: object = {}) =>
   new ZqHistoryMatchEntity({ homeId, guestId, leagueId: league, ...row });
 
-const listOf = (kind: 'vs' | 'home' | 'guest', rows: readonly ZqHistoryMatchEntity[]) =>
+const pastOf = (kind: 'vs' | 'home' | 'guest', rows: readonly ZqHistoryMatchEntity[]) =>
   new PastMatches(
     kind,
     () => current,
@@ -24,7 +24,7 @@ test.each([
   ['home', [played(other, home), played(home, other)], [1]],
   ['guest', [played(other, guest), played(guest, other)], [0]],
 ] as const)('leaves matches of %s with the same sides at home', (kind, rows, left) => {
-  const list = listOf(kind, rows);
+  const list = pastOf(kind, rows);
   list.toggle('sameHome');
   expect(list.rows).toEqual(left.map(i => rows[i]));
   list.toggle('sameHome');
@@ -33,7 +33,7 @@ test.each([
 
 test('counts the matches that have passed the filters', () => {
   const rows = Array.from({ length: 30 }, (_, i) => played(home, other, { id: i, leagueId: i % 2 ? league : cup }));
-  const list = listOf('home', rows);
+  const list = pastOf('home', rows);
   expect(list.rows.length).toBe(10);
   list.toggle('sameLeague');
   list.choose('countIndex', 0);
@@ -48,13 +48,13 @@ test('adds up what a team has done, from its own side', () => {
     played(guest, other, { homeScore: 0, guestScore: 1, win: 0, ah1Win: 1, sb1Win: 0 }),
     played(guest, other),
   ];
-  expect(footballAnalysis.figures(listOf('guest', rows))).toEqual([
+  expect(footballAnalysis.figures(pastOf('guest', rows))).toEqual([
     { value: '3/2', note: '进球/失球' },
     { label: '胜率', value: '33%', note: '1胜0平2负' },
     { label: '赢率', value: '50%', note: '1赢1走0输' },
     { label: '大', value: '50%', note: '1大0走1小' },
   ]);
-  expect(footballAnalysis.figures(listOf('vs', [])).map(({ value }) => value)).toEqual(['0/0', '0%', '0%', '0%']);
+  expect(footballAnalysis.figures(pastOf('vs', [])).map(({ value }) => value)).toEqual(['0/0', '0%', '0%', '0%']);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import { pastLists } from './PastMatches';
 
 const [home, away] = [1, 2];
 
-const listOf = (rows: readonly object[]) =>
+const pastOf = (rows: readonly object[]) =>
   pastLists(
     () => ({ homeId: home, guestId: away, leagueId: 10 }),
     () => rows.map(row => new LqHistoryMatchEntity(row)),
@@ -19,13 +19,13 @@ test('adds up what a basketball team has done; a push counts, a score that is no
     { homeWin: 0, ypStatus: 13, dxStatus: 3, homeScore: '99', awayScore: '99' },
     { ypStatus: 12, dxStatus: 9, homeScore: '-', awayScore: '99' },
   ];
-  expect(basketballAnalysis.figures(listOf(rows).home)).toEqual([
+  expect(basketballAnalysis.figures(pastOf(rows).home)).toEqual([
     { label: '胜率', value: '33%', note: '1胜2负' },
     { label: '赢率', value: '33%', note: '1赢1走1输' },
     { label: '大率', value: '50%', note: '1大1走0小' },
     { label: '单率', value: '50%', note: '1单1双' },
   ]);
-  expect(basketballAnalysis.figures(listOf([]).guest).map(({ value }) => value)).toEqual(['0%', '0%', '0%', '0%']);
+  expect(basketballAnalysis.figures(pastOf([]).guest).map(({ value }) => value)).toEqual(['0%', '0%', '0%', '0%']);
 });
 
 test('the filters know the teams and the league by the names that basketball has for them', () => {
@@ -34,7 +34,7 @@ test('the filters know the teams and the league by the names that basketball has
     { homeVtlId: away, awayVtlId: home, leagueVtlId: 10 },
     { homeVtlId: home, awayVtlId: away, leagueVtlId: 20 },
   ];
-  const { vs, guest } = listOf(rows);
+  const { vs, guest } = pastOf(rows);
   vs.toggle('sameHome');
   expect(vs.rows.length).toBe(2);
   vs.toggle('sameLeague');

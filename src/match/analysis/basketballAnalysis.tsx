@@ -1,5 +1,5 @@
 import { toInt } from '../../core/text';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { AnalysisSport } from './AnalysisSport';
 import type { LqHistoryMatchEntity } from './LqTeamMatchDataEntity';
@@ -30,7 +30,7 @@ const sums: Outcomes = [
 ];
 
 const eventId = 'lqbspd_lqbsxq';
-const tell = (value: string) => Utils.onEvent(eventId, { [eventId]: value });
+const tell = (value: string) => onEvent(eventId, { [eventId]: value });
 
 export const basketballAnalysis: AnalysisSport<Match> = {
   meetings: '主队',

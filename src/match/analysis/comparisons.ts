@@ -1,6 +1,6 @@
 import type { LqTeamAvgEntity, LqTeamCompareEntity, LqTeamStandingEntity } from './LqTeamCompareEntity';
 
-interface Side {
+interface Figure {
   text: string;
   /** 0 where one of both is no number: then there is nothing to compare. */
   value: number;
@@ -9,8 +9,8 @@ interface Side {
 /** What both teams have in some respect. */
 export interface Comparison {
   label: string;
-  away: Side;
-  home: Side;
+  away: Figure;
+  home: Figure;
 }
 
 type Field<T> = readonly [label: string, field: keyof T & string, unit?: '%'];

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { AnalysisSport } from './AnalysisSport';
 import { type Column, dateColumn, nameColumn } from './MatchTable';
@@ -62,11 +62,11 @@ export const footballAnalysis: AnalysisSport<Match> = {
 
   onFilter(kind, filter) {
     const id = `${events[kind]}1`;
-    Utils.onEvent(id, { [id]: filter === 'sameHome' ? '1' : '2' });
+    onEvent(id, { [id]: filter === 'sameHome' ? '1' : '2' });
   },
   onCount(kind, index) {
     const id = `${events[kind]}2`;
-    Utils.onEvent(id, { [id]: String(index + 1) });
+    onEvent(id, { [id]: String(index + 1) });
   },
 };
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { User } from '../../account/User';
 import { ToastUtils } from '../../core/ToastUtils';
 import { AssetImage } from '../../kit/AssetImage';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import type { MatchDetailController } from './MatchDetailController';
 
 /** Follows the match, or follows it no more. */
@@ -11,7 +11,7 @@ export const DetailStar = observer(({ match: { id, sport } }: { match: MatchDeta
   const isFollowed = User.isFollow(id, followed);
 
   function toggle() {
-    Utils.onEvent('bsxq', { bsxq: isFollowed ? starEvents.unFollow : starEvents.follow });
+    onEvent('bsxq', { bsxq: isFollowed ? starEvents.unFollow : starEvents.follow });
     // Also after a login that it has asked for.
     void User.needLogin(async () => {
       const done = await (isFollowed ? User.unFollow(id, followed) : User.follow(id, followed));

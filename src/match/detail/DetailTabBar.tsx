@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { TabBar } from '../../kit/tabs/TabBar';
 import type { Swipe } from '../../kit/tabs/useSwipe';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import type { MatchDetailController } from './MatchDetailController';
 
 interface Props {
@@ -15,7 +15,7 @@ export const DetailTabBar = observer(({ match, swipe, className }: Props) => {
   const { tabs, sport } = match;
   const labels = useMemo(() => tabs.map(title => <Label key={title} match={match} title={title} />), [match, tabs]);
   const tap = (index: number) => {
-    Utils.onEvent('bsxq', { bsxq: sport.tabs.find(({ title }) => title === tabs[index])!.event });
+    onEvent('bsxq', { bsxq: sport.tabs.find(({ title }) => title === tabs[index])!.event });
     match.show(index);
   };
   return (

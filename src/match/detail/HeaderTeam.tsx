@@ -1,6 +1,6 @@
 import { hasValue } from '../../core/text';
 import { NetworkImage } from '../../kit/NetworkImage';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { openTeam } from '../../sport/openMatch';
 import { useMatch } from './MatchDetailController';
 
@@ -24,7 +24,7 @@ export const HeaderTeam = ({ logo, fallback, name, note, id, event }: Props) => 
       type="button"
       className="flex min-w-0 flex-1 flex-col items-center px-8 pt-12"
       onClick={() => {
-        Utils.onEvent('bsxq', { bsxq: event });
+        onEvent('bsxq', { bsxq: event });
         openTeam(sport.id, id);
       }}
     >

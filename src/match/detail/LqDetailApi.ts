@@ -6,13 +6,11 @@ import { matchDetail } from './BbMatchDetailEntity';
 const path = '/basketball/app-basketball-match-do';
 
 /** What the page of a basketball match asks for. */
-export class LqDetailApi {
-  static lqMatchDetailHead(matchVtlId: number, how?: How) {
-    return ask(`${path}/head`, BbDetailHeadInfoEntity, { matchVtlId }, how);
-  }
+export const LqDetailApi = {
+  lqMatchDetailHead: (matchVtlId: number, how?: How) =>
+    ask(`${path}/head`, BbDetailHeadInfoEntity, { matchVtlId }, how),
 
   /** Its data count whatever the code of the reply. */
-  static lqMatchDetail(matchVtlId: number, how?: How) {
-    return ask(`${path}/detail`, matchDetail, { matchVtlId }, { ...how, anyCode: true });
-  }
-}
+  lqMatchDetail: (matchVtlId: number, how?: How) =>
+    ask(`${path}/detail`, matchDetail, { matchVtlId }, { ...how, anyCode: true }),
+};

@@ -5,17 +5,15 @@ import { MatchOddsCompanyEntity, MatchOddsDetailEntity, MatchOddsEntity } from '
 import type { OddsSport } from './OddsSport';
 
 /** What companies ask for a match of either sport, by play type. */
-export class OddsApi {
-  static getMatchOdds({ path }: OddsSport, playType: number, vtlMatchId: number, how?: How) {
-    return ask(`${path}/exponent`, rowsOf(MatchOddsEntity), { playType, vtlMatchId }, how);
-  }
+export const OddsApi = {
+  getMatchOdds: ({ path }: OddsSport, playType: number, vtlMatchId: number, how?: How) =>
+    ask(`${path}/exponent`, rowsOf(MatchOddsEntity), { playType, vtlMatchId }, how),
 
-  static getMatchOddsCompany({ path }: OddsSport, playType: number, vtlMatchId: number, how?: How) {
-    return ask(`${path}/companyArray`, rowsOf(MatchOddsCompanyEntity), { playType, vtlMatchId }, how);
-  }
+  getMatchOddsCompany: ({ path }: OddsSport, playType: number, vtlMatchId: number, how?: How) =>
+    ask(`${path}/companyArray`, rowsOf(MatchOddsCompanyEntity), { playType, vtlMatchId }, how),
 
   /** All changes of a company's odds; -1 stands for a company without an id, too. */
-  static getMatchOddsDetail(
+  getMatchOddsDetail(
     { path }: OddsSport,
     playType: number,
     vtlMatchId: number,
@@ -24,5 +22,5 @@ export class OddsApi {
   ) {
     const params = { companyId: id === null || id === -1 ? 0 : id, playType, vtlMatchId, line: line ?? '' };
     return ask(`${path}/exponentInfo`, rowsOf(MatchOddsDetailEntity), params, how);
-  }
-}
+  },
+};

@@ -6,7 +6,7 @@ import { useLoad } from '../../kit/list/useLoad';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { FailedView } from '../../kit/state/FailedView';
 import { SegmentedSelector } from '../../kit/tabs/SegmentedSelector';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
 import type { MatchOddsEntity } from './MatchOddsEntity';
@@ -25,7 +25,7 @@ export const OddsTab = observer(({ sport }: { sport: OddsSport }) => {
   const isEmpty = list.value?.length === 0 || (list.value === null && !sport.showsHeads);
 
   function openHistory({ companyId }: MatchOddsEntity, onName: boolean) {
-    if (onName) Utils.onEvent(sport.eventId, { [sport.eventId]: 4 });
+    if (onName) onEvent(sport.eventId, { [sport.eventId]: 4 });
     const [first, last] = match.sport.sides.map(side => match.teams[side].name) as [string, string];
     void pages.push(sport.historyRoute, { args: [companyId, match.id, typeIndex], params: { first, last } });
   }
@@ -36,7 +36,7 @@ export const OddsTab = observer(({ sport }: { sport: OddsSport }) => {
         <SegmentedSelector
           items={sport.plays.map(({ name }) => name)}
           onChanged={index => {
-            Utils.onEvent(sport.eventId, { [sport.eventId]: index });
+            onEvent(sport.eventId, { [sport.eventId]: index });
             odds.show(index);
           }}
           className="sticky top-0 z-2 h-40 shrink-0 justify-around bg-white"

@@ -1,4 +1,4 @@
-interface Side {
+interface Share {
   text: string | null;
   value: number;
   /** Of its bar while it leads. */
@@ -7,8 +7,8 @@ interface Side {
 
 interface Props {
   name: string;
-  left: Side;
-  right: Side;
+  left: Share;
+  right: Share;
   className?: string;
   valueClass?: string;
 }
@@ -16,8 +16,8 @@ interface Props {
 /** Compares both sides of a match in one statistic, by bars that grow from the middle. */
 export function StatRow({ name, left, right, className = '', valueClass = '' }: Props) {
   const all = left.value + right.value || 1;
-  const color = (own: Side, other: Side) => (own.value >= other.value ? own.color : '#d7d7d7');
-  const shade = (own: Side, other: Side) => (own.value >= other.value ? '' : 'text-faint');
+  const color = (own: Share, other: Share) => (own.value >= other.value ? own.color : '#d7d7d7');
+  const shade = (own: Share, other: Share) => (own.value >= other.value ? '' : 'text-faint');
   return (
     <div className={`flex flex-col ${className}`}>
       <p className="flex items-baseline justify-between text-12">

@@ -6,10 +6,10 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { SegmentedSelector } from '../../kit/tabs/SegmentedSelector';
-import { Utils } from '../../kit/Utils';
 import { ExpertIntroCard } from '../../plans/ExpertIntroCard';
 import { PlanCard } from '../../plans/PlanCard';
 import type { Rows } from '../../plans/Rows';
+import { onEvent } from '../../platform/analytics';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
 import { MatchLiveStreamController } from '../video/MatchLiveStreamController';
@@ -43,7 +43,7 @@ export default observer(function MatchPlansView() {
           items={tabs.map(tab => tab.label)}
           index={index}
           onChanged={index => {
-            Utils.onEvent('bsxq', { bsxq: String(index + 13) });
+            onEvent('bsxq', { bsxq: String(index + 13) });
             plans.show(index);
           }}
           className="sticky top-0 z-2 h-40 shrink-0 justify-around bg-white"

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useController } from '../../core/PageStackView';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
@@ -23,6 +24,7 @@ export const RemarkPage = observer(({ sport, children }: Props) => {
   const match = useMatch();
   const { intelligence, secretList } = useController(() => new MatchIntelligenceController(match, sport));
   useLoad(secretList);
+  useVisits(intelligence);
   const report = intelligence.value;
   const empty = (
     <div className="flex grow animate-late flex-col">
@@ -35,7 +37,7 @@ export const RemarkPage = observer(({ sport, children }: Props) => {
         {() => (
           <>
             <AdBanner pageKey={`match_${match.sport.key}_爆料`} className="mx-8 mt-8" eventId="ggw_bsxq_bl" />
-            <OverseasReports reports={secretList.value ?? []} onBack={intelligence.renew} />
+            <OverseasReports reports={secretList.value ?? []} />
             {children(report!)}
             <div className="h-60 shrink-0" />
           </>

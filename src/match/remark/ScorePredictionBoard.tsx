@@ -1,5 +1,5 @@
 import { AssetImage } from '../../kit/AssetImage';
-import { Utils } from '../../kit/Utils';
+import { imagePath } from '../../kit/imagePath';
 import { SideLabel } from '../parts/SideLabel';
 import type { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 
@@ -10,7 +10,7 @@ export function ScorePredictionBoard({ report: { homeScore, guestScore } }: { re
     <section
       aria-label="比分预测"
       className="mt-12 flex h-72 flex-col items-center justify-between bg-size-[100%_100%] px-16 pt-4 pb-8 text-white"
-      style={{ backgroundImage: `url("${Utils.getImgPath('predict_bg.png')}")` }}
+      style={{ backgroundImage: `url("${imagePath('predict_bg.png')}")` }}
     >
       <AssetImage name="predict_score.png" height={20} />
       <div className="flex w-full items-center gap-8">

@@ -11,17 +11,14 @@ const path = '/basketball/app-basketball-match-do';
 const teamTypes = { home: 1, guest: 2 };
 
 /** What the players of a basketball match do. */
-export class LqStatisticsApi {
-  static getLqLineupKeyData(matchId: number, how?: How) {
-    return ask(`${path}/keyData`, LqKeyDataEntity, { matchId }, how);
-  }
+export const LqStatisticsApi = {
+  getLqLineupKeyData: (matchId: number, how?: How) => ask(`${path}/keyData`, LqKeyDataEntity, { matchId }, how),
 
-  static getLqLineupData(matchId: number, side: keyof typeof teamTypes, how?: How) {
+  getLqLineupData(matchId: number, side: keyof typeof teamTypes, how?: How) {
     const params = { matchId, teamType: teamTypes[side] };
     return ask(`${path}/player/technic`, rowsOf(LqPlayerTechnicEntity), params, how);
-  }
+  },
 
-  static getLqLineupSuspendData(matchId: number, how?: How) {
-    return ask(`${path}/player/injury`, LqSuspendEntity, { matchId }, how);
-  }
-}
+  getLqLineupSuspendData: (matchId: number, how?: How) =>
+    ask(`${path}/player/injury`, LqSuspendEntity, { matchId }, how),
+};

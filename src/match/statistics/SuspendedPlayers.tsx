@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
-import { Utils } from '../../kit/Utils';
+import { positionName } from '../../sport/positionName';
 import { MissingPlayer } from '../parts/MissingPlayer';
 import { SidesCard } from '../parts/SidesCard';
 import { LqLineupController } from './LqStatisticsController';
@@ -21,7 +21,7 @@ export const SuspendedPlayers = observer(() => {
             picture={<Shirt number={player.shirtNumber} size={24} />}
             name={player.playerName}
             cause={player.cause}
-            position={Utils.bbPositionName(player.position)}
+            position={positionName(player.position)}
             reason={player.reason}
           />
         ))

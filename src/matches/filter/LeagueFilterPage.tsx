@@ -9,7 +9,7 @@ import { EmptyView } from '../../kit/state/EmptyView';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { matchTab } from '../list/MatchTabController';
 import { LeagueChips } from './LeagueChips';
 import type { LeagueFilterController } from './LeagueFilterController';
@@ -79,7 +79,7 @@ const BottomBar = observer(({ filter }: { filter: LeagueFilterController }) => {
     ['反选', () => filter.onSelectReverse()],
   ] as const;
   const confirm = () => {
-    Utils.onEvent('sxy_qd');
+    onEvent('sxy_qd');
     filter.onConfirm();
     page.close();
   };
@@ -90,7 +90,7 @@ const BottomBar = observer(({ filter }: { filter: LeagueFilterController }) => {
           key={label}
           className="h-32 w-52 bg-[#f2f2f2] text-13 text-sub"
           onTap={() => {
-            Utils.onEvent(id, { [id]: String(first + i) });
+            onEvent(id, { [id]: String(first + i) });
             run();
           }}
         >

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { DateFormatUtils } from '../../core/DateFormatUtils';
+import { formatedString } from '../../core/DateFormatUtils';
 import { AssetImage } from '../../kit/AssetImage';
 import { WheelPicker } from '../../kit/sheet/WheelPicker';
 import { DateTabBar } from '../../kit/tabs/DateTabBar';
 import { Pager } from '../../kit/tabs/Pager';
 import { useSwipe } from '../../kit/tabs/useSwipe';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { ListFloor } from './ListFloor';
 import type { ListTab } from './ListTab';
 import { MatchList } from './MatchList';
@@ -17,8 +17,8 @@ export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
   const swipe = useSwipe();
 
   async function openDatePicker() {
-    Utils.onEvent('bspd_rql_sx');
-    const texts = dates.map(date => DateFormatUtils.formatDateTime(date, 'M月d日       E'));
+    onEvent('bspd_rql_sx');
+    const texts = dates.map(date => formatedString(date, 'M月d日       E'));
     const chosen = await WheelPicker.show(texts, index, '比赛日期');
     if (chosen !== undefined) days.changeIndex(chosen);
   }
@@ -32,7 +32,7 @@ export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
           index={index}
           swipe={swipe}
           onIndex={chosen => {
-            Utils.onEvent('bspd_rql_rl');
+            onEvent('bspd_rql_rl');
             days.changeIndex(chosen);
           }}
         />

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { User } from '../../account/User';
 import { AssetImage } from '../../kit/AssetImage';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import type { MatchSport } from '../sports/MatchSport';
 
 interface Props {
@@ -15,7 +15,7 @@ export const FollowStar = observer(({ id, sport, size }: Props) => {
   const { event, starEvents, followed } = sport;
   const isFollowed = User.isFollow(id, followed);
   const toggle = () => {
-    Utils.onEvent(event, { [event]: isFollowed ? starEvents.unFollow : starEvents.follow });
+    onEvent(event, { [event]: isFollowed ? starEvents.unFollow : starEvents.follow });
     void (isFollowed ? User.unFollow(id, followed) : User.follow(id, followed));
   };
   return (

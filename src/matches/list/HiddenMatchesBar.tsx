@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { MatchListBottomBar } from './MatchListBottomBar';
 import type { MatchListController } from './MatchListController';
 
@@ -7,11 +7,11 @@ import type { MatchListController } from './MatchListController';
 export const HiddenMatchesBar = observer(({ list: { filter, hideCount } }: { list: MatchListController }) => {
   if (!hideCount || filter.barClosed) return null;
   const close = () => {
-    Utils.onEvent('bspd_sxfc_gb');
+    onEvent('bspd_sxfc_gb');
     filter.closeBar();
   };
   const reset = () => {
-    Utils.onEvent('bspd_sxfc_hf');
+    onEvent('bspd_sxfc_hf');
     filter.onSelectDefaultMatch();
   };
   return <MatchListBottomBar count={hideCount} onClose={close} onReset={reset} />;

@@ -19,7 +19,7 @@ interface PartProps {
 }
 
 const sides = ['away', 'home'] as const;
-type Side = (typeof sides)[number];
+type TeamKey = (typeof sides)[number];
 
 /** A basketball match in a list, the guests above. What the server doesn't tell is left out. */
 export const LqMatchCell = observer(({ row: match, last }: CellProps<LqListEntity>) => {
@@ -55,7 +55,7 @@ export const LqMatchCell = observer(({ row: match, last }: CellProps<LqListEntit
 
 // The parts are plain functions rather than components, which a list of a thousand matches would pay for.
 
-function team({ match, config }: PartProps, side: Side) {
+function team({ match, config }: PartProps, side: TeamKey) {
   const position = match[`${side}Position`];
   return (
     <div key={side} className="flex h-20 items-baseline gap-2">

@@ -6,7 +6,7 @@ import { shell } from '../../kit/shell';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { SkeletonSliverList } from '../../kit/state/SkeletonSliverList';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { closedAds, mayShowAd } from '../../resources/banner/adSlots';
 import type { QuickFilter } from '../filter/FilterChoice';
@@ -32,7 +32,7 @@ interface Props {
 /** The matches of a list, by days unless it has only one. Its controller outlives it: its rows show at once again. */
 export const MatchList = observer(({ list, onFollow }: Props) => {
   const refresh = () => {
-    Utils.onEvent('bspd_sx');
+    onEvent('bspd_sx');
     return list.matches.reload();
   };
   const cell = cells[list.tab.sport.key] as ComponentType<CellProps<MatchRow>>;

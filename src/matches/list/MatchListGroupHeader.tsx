@@ -1,12 +1,10 @@
-import { DateFormatUtils, isInToday } from '../../core/DateFormatUtils';
+import { formatedString, isInToday } from '../../core/DateFormatUtils';
 
 /** Stands for the day of the matches that have ended. */
 const endedYear = 1999;
 
 export const groupTitle = (date: Date) =>
-  date.getFullYear() === endedYear
-    ? '已结束'
-    : `${isInToday(date) ? '今天 ' : ''}${DateFormatUtils.formatDateTime(date, 'MM/dd E')}`;
+  date.getFullYear() === endedYear ? '已结束' : `${isInToday(date) ? '今天 ' : ''}${formatedString(date, 'MM/dd E')}`;
 
 /** The header of a day in a match list. */
 export const MatchListGroupHeader = ({ date }: { date: Date }) => (

@@ -4,7 +4,7 @@ import { AssetImage } from '../../kit/AssetImage';
 import { useReload } from '../../kit/list/useReload';
 import { Pager } from '../../kit/tabs/Pager';
 import { PictureTabs } from '../../kit/tabs/PictureTabs';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { sports } from '../../sport/Sport';
 import { matchTab } from './MatchTabController';
 import { SportView } from './SportView';
@@ -19,7 +19,7 @@ export default observer(function MatchTabView() {
   useReload(10, current.list.matches);
 
   function goSetting() {
-    Utils.onEvent(event, { [event]: 1 });
+    onEvent(event, { [event]: 1 });
     void pages.push(configRoute);
   }
 
@@ -33,7 +33,7 @@ export default observer(function MatchTabView() {
           tabs={sports}
           index={sportIndex}
           onIndex={index => {
-            Utils.onEvent('bspd_dbqhl', { bspd_dbqhl: '' });
+            onEvent('bspd_dbqhl', { bspd_dbqhl: '' });
             tab.changeSport(index);
           }}
         />

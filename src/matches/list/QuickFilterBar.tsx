@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { afterPaint } from '../../core/afterPaint';
 import { AssetImage } from '../../kit/AssetImage';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { type QuickFilter, quickFilters } from '../filter/FilterChoice';
 import type { MatchSport } from '../sports/MatchSport';
 
@@ -34,14 +34,14 @@ export function QuickFilterBar({ sport, loading = false, quickFilter, onChange }
   useEffect(() => {
     if (!closing) return;
     const timer = setTimeout(() => {
-      Utils.onEvent(event, { [event]: 8 });
+      onEvent(event, { [event]: 8 });
       setClosing(null);
     }, closing.after);
     return () => clearTimeout(timer);
   }, [closing, event]);
 
   function open() {
-    Utils.onEvent(event, { [event]: 8 });
+    onEvent(event, { [event]: 8 });
     setClosing({ after: 4000, chosen: quickFilter });
   }
 

@@ -3,7 +3,7 @@ import { NetworkImage } from '../../kit/NetworkImage';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { DayTabView } from './DayTabView';
 import type { ListTab } from './ListTab';
 import { FocusTabView, ListTabView } from './ListTabView';
@@ -16,7 +16,7 @@ export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
   const { event } = tabs.sport;
   usePagesAhead(tabs.sport);
   const tap = (index: number) => {
-    Utils.onEvent(event, { [event]: String(index + 2) });
+    onEvent(event, { [event]: String(index + 2) });
     tabs.changeTab(index);
   };
   return (

@@ -3,7 +3,6 @@ import { useContext } from 'react';
 import { container } from '../../core/Container';
 import { AssetImage } from '../../kit/AssetImage';
 import type { CellProps } from '../../kit/list/GroupedList';
-import { Utils } from '../../kit/Utils';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { ZqConfig } from '../settings/ZqConfig';
@@ -107,9 +106,11 @@ const scoreBox = (score: number | string | null, color: string) => (
   </span>
 );
 
+const hasBegun = (status: string | null) => /^[2-6]$/.test(status ?? '');
+
 /** The colours of both scores: the leading side's is strong. */
 function scoreColors({ status, homeScore90, guestScore90 }: ZqListEntity) {
-  if (!Utils.isSoccerMatchBegin(status) && (homeScore90 === null || guestScore90 === null)) {
+  if (!hasBegun(status) && (homeScore90 === null || guestScore90 === null)) {
     return ['text-faint', 'text-faint'] as const;
   }
   const lead = (homeScore90 ?? 0) - (guestScore90 ?? 0);

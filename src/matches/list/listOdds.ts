@@ -16,7 +16,7 @@ export const lqPlays: Plays = [
   { play: 2003, items: ['x', 'l', 'd'] },
 ];
 
-interface Choice {
+interface ShownOdds {
   company: number;
   /** Indexes of the play types. */
   types: readonly number[];
@@ -33,7 +33,7 @@ interface Odds {
 export function listOdds(
   odds: readonly ListOddsEntity[] | null,
   plays: Plays,
-  { company, types, live }: Choice,
+  { company, types, live }: ShownOdds,
 ): Odds[] {
   const cells = odds?.filter(cell => cell.c === company) ?? [];
   return plays

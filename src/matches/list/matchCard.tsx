@@ -1,7 +1,8 @@
 import { createContext, type ReactNode } from 'react';
-import { DateFormatUtils } from '../../core/DateFormatUtils';
+import { rewriteTime } from '../../core/DateFormatUtils';
+import { numLimit } from '../../core/text';
 import { cssColor } from '../../kit/color';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { openMatch } from '../../sport/openMatch';
 import type { LqListEntity } from '../LqListEntity';
 import type { ZqListEntity } from '../ZqListEntity';
@@ -53,7 +54,7 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
             </span>
           )}
           {round && <span>第{round}轮</span>}
-          <span>{kickOff(match)}</span>
+          <span>{rewriteTime(match.matchTime, 'HH:mm')}</span>
           {number && <span>{number}</span>}
         </div>
         <div className="whitespace-nowrap text-center" style={{ color: cssColor(match.color) }}>
@@ -72,18 +73,9 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
 }
 
 export const intelligence = { text: '情报', color: '#e97e00', tab: '情报' };
-export const plans = (count: number) => ({ text: `方案${Utils.numLimit(count)}`, color: '#4c84f7', tab: '方案' });
+export const plans = (count: number) => ({ text: `方案${numLimit(count)}`, color: '#4c84f7', tab: '方案' });
 
 function open({ id }: Match, { tab }: MatchListController, event = 'bspdlq', tabName?: string) {
-  Utils.onEvent(event, { [event]: 0 });
+  onEvent(event, { [event]: 0 });
   openMatch(tab.sport.id, id, tabName ? { tabName } : {});
-}
-
-/** The time of day, or nothing for a match without a readable one. */
-function kickOff({ matchTime }: Match) {
-  try {
-    return DateFormatUtils.formatDateString(matchTime ?? '', 'HH:mm');
-  } catch {
-    return '';
-  }
 }

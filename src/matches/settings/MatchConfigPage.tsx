@@ -6,10 +6,10 @@ import { ChoicesCell, SettingCell, SwitchCell } from '../../kit/settings/Setting
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SectionHeading, SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { WheelPicker } from '../../kit/sheet/WheelPicker';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
-import { alertModes, choose, flip, flipMode, isOn, listOf } from './changeSettings';
+import { alertModes, choicesOf, choose, flip, flipMode, isOn } from './changeSettings';
 import { MatchTipSound } from './MatchTipSound';
 import { type SettingRow, type SportSettings, settingsOf } from './SportSettings';
 
@@ -46,7 +46,7 @@ interface Props {
 const reported =
   ({ event }: SportSettings, { code }: SettingRow, act: () => void) =>
   () => {
-    if (code) Utils.onEvent(event, { [event]: code });
+    if (code) onEvent(event, { [event]: code });
     act();
   };
 
@@ -71,11 +71,11 @@ const AlertSettings = observer(({ sport }: Props) => {
             title={alert.title}
             choices={modes.map(({ title, mode }) => ({
               title,
-              selected: listOf(alert.type).includes(mode),
+              selected: choicesOf(alert.type).includes(mode),
               onTap: reported(sport, alert, () => flipMode(alert.type, mode)),
             }))}
           />
-          {listOf(alert.type).includes(alertModes.sound) &&
+          {choicesOf(alert.type).includes(alertModes.sound) &&
             alert.sounds.map(sound => (
               <SettingCell
                 key={sound.type}
@@ -86,7 +86,7 @@ const AlertSettings = observer(({ sport }: Props) => {
             ))}
         </SettingsCard>
       ))}
-      {alerts.some(({ type }) => listOf(type).includes(alertModes.popup)) && <PopupScope sport={sport} />}
+      {alerts.some(({ type }) => choicesOf(type).includes(alertModes.popup)) && <PopupScope sport={sport} />}
     </>
   );
 });

@@ -1,11 +1,10 @@
 import { container } from '../../core/Container';
-import { Utils } from '../../kit/Utils';
 import { sounds } from '../../platform/sounds';
 import { ZqConfig } from './ZqConfig';
 
 /** The sounds of the alerts. Nobody waits for them. */
 export const MatchTipSound = {
-  play: (name: string) => void sounds.play(Utils.getSoundPath(name)),
+  play: (name: string) => void sounds.play(`assets/sound/${name}.mp3`),
 
   playSoccerGoal(home: boolean) {
     MatchTipSound.play(container.find('MatchSettingsService').soundAssets[MatchTipSound.indexOfGoal(home)]!);

@@ -6,7 +6,7 @@ import { pages } from '../../core/pages';
 import { SettingCell, SwitchCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
-import { flip, isOn, listOf } from './changeSettings';
+import { choicesOf, flip, isOn } from './changeSettings';
 import { settingsOf } from './SportSettings';
 
 /** Whether the lists of a sport show odds, and which. */
@@ -14,7 +14,7 @@ export default observer(function OddsConfigPage() {
   const sport = settingsOf(usePage());
   const { odds } = sport;
   const settings = container.find('MatchSettingsService');
-  const types = listOf(sport.oddsTypes).flatMap(type => settings[odds.typeNames][type] ?? []);
+  const types = choicesOf(sport.oddsTypes).flatMap(type => settings[odds.typeNames][type] ?? []);
   const company = settings.oddsCompanies.find(({ id }) => id === settings.get(sport.oddsCompany));
 
   // Without a connection at the start there are none yet.

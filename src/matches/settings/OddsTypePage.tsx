@@ -4,7 +4,7 @@ import { usePage } from '../../core/PageStackView';
 import { SelectCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
-import { flipOddsType, listOf } from './changeSettings';
+import { choicesOf, flipOddsType } from './changeSettings';
 import { settingsOf } from './SportSettings';
 
 /** The odds types that the lists of a sport show. */
@@ -17,7 +17,7 @@ export default observer(function OddsTypePage() {
           <SelectCell
             key={title}
             title={title}
-            selected={listOf(oddsTypes).includes(type)}
+            selected={choicesOf(oddsTypes).includes(type)}
             onTap={() => flipOddsType(oddsTypes, type)}
           />
         ))}

@@ -8,13 +8,13 @@ const service = () => container.find('MatchSettingsService');
 export const isOn = (type: number) => service().get(type) === 1;
 
 /** The numbers in a setting that holds a list. */
-export const listOf = (type: number) => service().get(type) as readonly number[];
+export const choicesOf = (type: number) => service().get(type) as readonly number[];
 
 export const flip = (type: number) => service().change(type, isOn(type) ? 0 : 1);
 
 /** Turns a mode of an alert on or off. Sound and vibration come only with the popup. */
 export function flipMode(type: number, mode: number) {
-  const modes = listOf(type);
+  const modes = choicesOf(type);
   const { popup } = alertModes;
   if (modes.includes(mode)) service().change(type, mode === popup ? [] : modes.filter(other => other !== mode));
   else service().change(type, mode === popup || modes.includes(popup) ? [...modes, mode] : [...modes, mode, popup]);
@@ -22,7 +22,7 @@ export function flipMode(type: number, mode: number) {
 
 /** Adds an odds type to those on show, or takes it away. */
 export function flipOddsType(type: number, index: number) {
-  const types = listOf(type);
+  const types = choicesOf(type);
   const changed = types.includes(index) ? types.filter(other => other !== index) : [...types, index];
   service().change(
     type,

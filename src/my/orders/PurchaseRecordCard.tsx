@@ -3,8 +3,8 @@ import { toInt } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { Block } from '../../kit/Block';
 import { NetworkImage } from '../../kit/NetworkImage';
-import { Utils } from '../../kit/Utils';
 import { ResultStamp } from '../../plans/ResultStamp';
+import { onEvent } from '../../platform/analytics';
 import { AiOrderLines } from './AiOrderLines';
 import { OrderFooter } from './OrderFooter';
 import type { OrderRecordEntity } from './OrderRecordEntity';
@@ -36,7 +36,7 @@ export const PurchaseRecordCard = ({ record, type }: OrderProps) => (
 );
 
 function openPlan({ planId }: OrderRecordEntity) {
-  Utils.onEvent('wd_wdyg_djgd');
+  onEvent('wd_wdyg_djgd');
   void pages.push('/expert/viewpoint', { args: planId });
 }
 

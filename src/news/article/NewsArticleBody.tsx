@@ -4,7 +4,7 @@ import { pages } from '../../core/pages';
 import { breakable } from '../../kit/breakable';
 import { HtmlText } from '../../kit/HtmlText';
 import { doJump } from '../../kit/jump';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import type { NewsEntity } from '../NewsEntity';
 import { RelatedChips } from './RelatedChips';
 
@@ -14,7 +14,7 @@ interface Props {
   simple: boolean;
 }
 
-const report = (tap: number) => Utils.onEvent('zxxq', { zxxq: tap });
+const report = (tap: number) => onEvent('zxxq', { zxxq: tap });
 
 /** Editors link to pages of the app. Addresses in the web are what they have left by mistake. */
 const openLink = (address: string) => address.includes('http') || doJump(address);

@@ -9,7 +9,7 @@ import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { NewsPostCell } from '../NewsPostCell';
 import { NewsArticleBody } from './NewsArticleBody';
 import { NewsDetailController } from './NewsDetailController';
@@ -31,7 +31,7 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
   const news = detail.news.value;
 
   function showActions() {
-    Utils.onEvent('zxxq', { zxxq: 1 });
+    onEvent('zxxq', { zxxq: 1 });
     if (news) void PostActionSheet.show(news);
   }
   const publisher = isScrolled && !simple && news;

@@ -2,7 +2,6 @@ import { action, observableRef } from 'mobx';
 import { pages } from '../../core/pages';
 import { wait } from '../../core/wait';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
-import { DialogUtils } from '../../kit/dialog/DialogUtils';
 import type { NewsEntity } from '../NewsEntity';
 
 const capacity = 5;
@@ -27,7 +26,7 @@ export class NewsFloatWindow {
       return true;
     }
     await wait(100);
-    if (known) await DialogUtils.alertQuery('已存在于浮窗中');
+    if (known) await ConfirmDialog.alert('已存在于浮窗中');
     else await ConfirmDialog.single('当前浮窗已满，管理后可继续添加', { confirmText: '我知道了' });
     return false;
   }

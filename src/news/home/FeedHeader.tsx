@@ -4,7 +4,7 @@ import { AssetImage } from '../../kit/AssetImage';
 import { Block } from '../../kit/Block';
 import { useReload } from '../../kit/list/useReload';
 import { NetworkImage } from '../../kit/NetworkImage';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { AnnouncementBar } from '../../resources/banner/AnnouncementBar';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
 import { IconEntryRow } from '../../resources/IconEntryRow';
@@ -57,7 +57,7 @@ const Collections = ({ items }: { items: Resources }) => (
         type="button"
         className="touch-40 flex h-28 shrink-0 items-center gap-6 rounded-full bg-white pr-10 pl-4 text-13 shadow-card"
         onClick={() => {
-          Utils.onEvent('zxhj', { zxhj: String(i) });
+          onEvent('zxhj', { zxhj: String(i) });
           void pages.push('/news/list', { args: content, params: { title: title ?? '' } });
         }}
       >

@@ -11,7 +11,7 @@ import { SkeletonList } from '../../kit/state/SkeletonList';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { loadScript } from '../../platform/loadScript';
 import { HomeNewsController, liveClass } from './HomeNewsController';
 import { HomeTopBar } from './HomeTopBar';
@@ -55,7 +55,7 @@ const Classes = observer(({ home }: { home: HomeNewsController }) => {
           labels={classes.map(({ name }) => name ?? '')}
           index={home.index}
           onIndex={index => {
-            Utils.onEvent('sypdzx', { sypdzx: classes[index]!.name });
+            onEvent('sypdzx', { sypdzx: classes[index]!.name });
             home.show(index);
           }}
           swipe={swipe}

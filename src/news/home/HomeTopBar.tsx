@@ -5,14 +5,15 @@ import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
+import { numLimit } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { BackButton } from '../../kit/BackButton';
 import { Badge } from '../../kit/Badge';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
-import { Utils } from '../../kit/Utils';
 import { useHeroFlight } from '../../kit/useHeroFlight';
 import { MessageApi } from '../../messages/MessageApi';
+import { onEvent } from '../../platform/analytics';
 
 /** What leads to the search and to the messages, as soon as these pages are there. */
 export const HomeTopBar = () => {
@@ -59,12 +60,12 @@ const Messages = observer(() => {
   useVisits(unread);
 
   function open() {
-    Utils.onEvent('znx', { znx: 0 });
+    onEvent('znx', { znx: 0 });
     void User.needLogin(() => pages.push('/my/msg'));
   }
   return (
     <button type="button" aria-label="消息" className="touch-40 ml-auto shrink-0 pr-8" onClick={open}>
-      <Badge text={unread.value ? Utils.numLimit(unread.value) : null}>
+      <Badge text={unread.value ? numLimit(unread.value) : null}>
         <AssetImage name="my_msg.png" width={24} />
       </Badge>
     </button>

@@ -1,6 +1,6 @@
 import { AssetImage } from '../../kit/AssetImage';
 import { NetworkImage } from '../../kit/NetworkImage';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { openMatch } from '../../sport/openMatch';
 import { football } from '../../sport/Sport';
 import type { NewsMatchEntity } from './NewsMatchEntity';
@@ -19,7 +19,7 @@ export function HotMatchStrip({ matches }: { matches: readonly NewsMatchEntity[]
           <MatchCard
             match={match}
             onTap={() => {
-              Utils.onEvent('zxpdrmbs', { zxpdrmbs: i });
+              onEvent('zxpdrmbs', { zxpdrmbs: i });
               open(match);
             }}
           />
@@ -50,14 +50,14 @@ const MatchCard = ({ match, onTap }: { match: NewsMatchEntity; onTap: () => void
           {isPlaying && <Playing />}
         </span>
       </span>
-      <Side
+      <Team
         logo={match.homeLogo}
         name={match.homeName}
         place={match.homeRanking}
         score={match.homeScore}
         className="mt-10"
       />
-      <Side
+      <Team
         logo={match.guestLogo}
         name={match.guestName}
         place={match.guestRanking}
@@ -68,7 +68,7 @@ const MatchCard = ({ match, onTap }: { match: NewsMatchEntity; onTap: () => void
   );
 };
 
-interface SideProps {
+interface TeamProps {
   logo: string | null;
   name: string | null;
   place: string | null;
@@ -76,7 +76,7 @@ interface SideProps {
   className: string;
 }
 
-const Side = ({ logo, name, place, score, className }: SideProps) => (
+const Team = ({ logo, name, place, score, className }: TeamProps) => (
   <span className={`flex h-22 w-full items-center px-10 ${className}`}>
     <NetworkImage src={logo} fallback="zq_placeholder.png" className="size-22 rounded-full" />
     <span className="ml-8 max-w-90 truncate text-14">{name}</span>
@@ -99,7 +99,7 @@ const SingleMatch = ({ match }: { match: NewsMatchEntity }) => (
   </button>
 );
 
-const SingleTeam = ({ logo, name, place }: Pick<SideProps, 'logo' | 'name' | 'place'>) => (
+const SingleTeam = ({ logo, name, place }: Pick<TeamProps, 'logo' | 'name' | 'place'>) => (
   <span className="flex min-w-0 flex-1 flex-col items-center gap-8">
     <NetworkImage src={logo} fallback="zq_placeholder.png" className="size-40" />
     <span className="flex max-w-full items-center gap-4 text-15">

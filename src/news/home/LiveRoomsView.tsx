@@ -7,8 +7,8 @@ import { NetworkImage } from '../../kit/NetworkImage';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { Utils } from '../../kit/Utils';
 import type { LiveRoomEntity } from '../../match/video/LiveRoomEntity';
+import { onEvent } from '../../platform/analytics';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
 import { useResources } from '../../resources/useResources';
 import { openMatch } from '../../sport/openMatch';
@@ -31,7 +31,7 @@ export default observer(function LiveRoomsView() {
         labels={live.sports.map(({ sport }) => `${sport.name}直播`)}
         index={index}
         onIndex={index => {
-          Utils.onEvent('sycj_qhl', { sycj_qhl: index });
+          onEvent('sycj_qhl', { sycj_qhl: index });
           setIndex(index);
         }}
         layout="scroll"

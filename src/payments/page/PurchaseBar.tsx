@@ -1,5 +1,5 @@
 import { RoundedButton } from '../../kit/RoundedButton';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { writePrice } from '../coins';
 import type { Package } from './PackageCards';
 import { type PackageLook, packageLooks } from './packageLooks';
@@ -17,7 +17,7 @@ export function PurchaseBar({ item, look = 'red', onPay }: Props) {
   const price = item?.payPrice ?? item?.price;
 
   function pay() {
-    Utils.onEvent('aixq_zfyd');
+    onEvent('aixq_zfyd');
     if (price || !item) onPay();
   }
   return (

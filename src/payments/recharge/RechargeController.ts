@@ -9,8 +9,8 @@ import { ToastUtils } from '../../core/ToastUtils';
 import { untilAbort } from '../../core/wait';
 import { waitFor } from '../../core/waitFor';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
-import { Utils } from '../../kit/Utils';
 import { alipay, type PayOutcome } from '../../platform/alipay';
+import { onEvent } from '../../platform/analytics';
 import { rememberUser } from '../../server/rememberUser';
 import { roundCoins } from '../coins';
 import { PayApi } from '../PayApi';
@@ -20,7 +20,7 @@ import { unsettled } from '../unsettled';
 import type { RechargeItemEntity } from './RechargeItemEntity';
 
 /** What users buy: a package, or any amount, of which a yuan is a coin. */
-interface Purchase {
+interface CoinOrder {
   id: string | null;
   gold: number;
   payAmt: number;
@@ -43,7 +43,7 @@ export class RechargeController extends Controller {
 
   @action onAgree() {
     this.isAgree = !this.isAgree;
-    Utils.onEvent('wode_dxdl_xy', { wode_dxdl_xy: this.isAgree ? '1' : '0' });
+    onEvent('wode_dxdl_xy', { wode_dxdl_xy: this.isAgree ? '1' : '0' });
   }
 
   @action enter(text: string) {
@@ -78,7 +78,7 @@ export class RechargeController extends Controller {
     this.currentIndex = index;
   }
 
-  #buy = (purchase: Purchase) =>
+  #buy = (purchase: CoinOrder) =>
     payAlone(async signal => {
       const isSameUser = rememberUser();
       if (!(await RechargeSheet.show(purchase, signal)) || !isSameUser()) return;
@@ -109,4 +109,4 @@ export class RechargeController extends Controller {
   }
 }
 
-export const report = (value: number) => Utils.onEvent('cz', { cz: String(value) });
+export const report = (value: number) => onEvent('cz', { cz: String(value) });

@@ -1,5 +1,5 @@
 import { pages } from '../../core/pages';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { writeCoins } from '../coins';
 import { PayFrame } from './PayFrame';
 import { AlipayRow } from './PayTypeSheet';
@@ -15,7 +15,7 @@ export const RechargeSheet = {
           amount={payAmt}
           note={<span className="text-brand">合计充值{writeCoins(gold)}</span>}
           onConfirm={() => {
-            Utils.onEvent('vxzf');
+            onEvent('vxzf');
             popup.close(true);
           }}
         >

@@ -2,7 +2,7 @@ import { User } from '../../account/User';
 import { ToastUtils } from '../../core/ToastUtils';
 import { copy } from '../../kit/copy';
 import { doJump } from '../../kit/jump';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import type { ResourceEntity } from '../../resources/ResourceEntity';
 
 /** Whoever taps before their profile has come waits for it. */
@@ -17,7 +17,7 @@ export function buttonTextOf({ extInfo }: ResourceEntity) {
   return (lines.length > 1 ? lines[User.userInfo?.isVip ?? 0] : lines[0]) ?? '';
 }
 
-export const report = (value: number) => Utils.onEvent('syhy', { syhy: String(value) });
+export const report = (value: number) => onEvent('syhy', { syhy: String(value) });
 
 /** Follows the jump of a card, if it has one, and reports what the jump names. */
 function follow({ href }: ResourceEntity, events: Readonly<Record<string, number>> = {}) {

@@ -11,13 +11,13 @@ import type { Page } from '../../core/Page';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
-import { Utils } from '../../kit/Utils';
 import { buy } from '../../payments/buy';
 import { CouponApi } from '../../payments/CouponApi';
 import type { Item } from '../../payments/Item';
 import { PayApi } from '../../payments/PayApi';
 import { PayScene } from '../../payments/PayScene';
 import { payAlone } from '../../payments/payAlone';
+import { onEvent } from '../../platform/analytics';
 import { rememberUser } from '../../server/rememberUser';
 import { sportOf } from '../../sport/Sport';
 import { openExpert } from '../ExpertLabel';
@@ -65,7 +65,7 @@ export class PlanDetailController extends Controller {
   @action toggleFocusMatch = () => void (this.focusMatch = !this.focusMatch);
 
   clickToPay = oneAtATime(async () => {
-    Utils.onEvent('gdxq_zfyd');
+    onEvent('gdxq_zfyd');
     if (!this.#isForSale()) return;
     if (User.isLogin) return this.#pay();
     const { signal } = (this.#tap = new AbortController());
@@ -147,8 +147,8 @@ export class PlanDetailController extends Controller {
   }
 
   clickToExpert = () => {
-    Utils.onEvent('gdxq', { gdxq: 2 });
-    Utils.onEvent('gdxq_zjtx');
+    onEvent('gdxq', { gdxq: 2 });
+    onEvent('gdxq_zjtx');
     const { expertId, sportsId } = this.plan.value!;
     if (expertId) void openExpert(expertId, sportsId);
   };

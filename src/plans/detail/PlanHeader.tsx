@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
 import { FollowButton } from '../../account/FollowButton';
 import { formatedString } from '../../core/DateFormatUtils';
-import { Utils } from '../../kit/Utils';
+import { zanNum } from '../../core/text';
+import { onEvent } from '../../platform/analytics';
 import { ExpertLabel } from '../ExpertLabel';
 import type { PlanInfoEntity } from '../PlanInfoEntity';
 
@@ -14,7 +15,7 @@ interface Props {
 }
 
 /** Only above ten thousand, and not from there on, interest is told roughly. */
-const interest = (count: number) => (count > 10_000 ? Utils.zanNum(count) : count);
+const interest = (count: number) => (count > 10_000 ? zanNum(count) : count);
 
 /** What a plan is called, and who has written it. */
 export const PlanHeader = observer(({ plan, expertRow, onExpert }: Props) => (
@@ -28,7 +29,7 @@ export const PlanHeader = observer(({ plan, expertRow, onExpert }: Props) => (
       <FollowButton
         expertId={plan.expertId}
         focus={plan.isFocus}
-        onChange={focus => Utils.onEvent('gdxq', { gdxq: focus })}
+        onChange={focus => onEvent('gdxq', { gdxq: focus })}
       />
     </div>
   </header>

@@ -12,7 +12,7 @@ import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
 import { useResources } from '../../resources/useResources';
 import { PlanFormCell } from './PlanFormCell';
@@ -48,7 +48,7 @@ export default observer(function PlanFormView() {
               labels={forms.tabs.map(({ title }) => title)}
               index={forms.index}
               onIndex={index => {
-                Utils.onEvent('jhdqhl', { jhdqhl: String(index) });
+                onEvent('jhdqhl', { jhdqhl: String(index) });
                 forms.changeTab(index);
               }}
               swipe={swipe}

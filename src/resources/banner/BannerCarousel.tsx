@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { NetworkImage } from '../../kit/NetworkImage';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import type { ResourceEntity } from '../ResourceEntity';
 import { followResource } from '../ResourceEntityEx1';
 import { Carousel } from './Carousel';
@@ -77,7 +77,7 @@ function BannerPage({ item, number, isCopy, titleEnd, margin = 0, radius = 10, s
         className="relative block size-full overflow-clip"
         style={{ borderRadius: radius }}
         onClick={() => {
-          if (eventId) Utils.onEvent(eventId, { [eventId]: `${eventId}${number}` });
+          if (eventId) onEvent(eventId, { [eventId]: `${eventId}${number}` });
           void followResource(item);
         }}
       >

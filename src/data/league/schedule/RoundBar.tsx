@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { AssetImage } from '../../../kit/AssetImage';
 import { WheelPicker } from '../../../kit/sheet/WheelPicker';
-import { Utils } from '../../../kit/Utils';
+import { onEvent } from '../../../platform/analytics';
 import type { ScheduleController } from './ScheduleController';
 
 const eventId = 'sjpd_sc_lcxz';
@@ -21,7 +21,7 @@ export const RoundBar = observer(({ schedule: { layout, index }, onRound }: Prop
   async function choose() {
     const names = rounds.map(({ name }) => name);
     const chosen = await WheelPicker.show(names, index, '选择轮次');
-    Utils.onEvent(eventId, { [eventId]: chosen === undefined ? 0 : 1 });
+    onEvent(eventId, { [eventId]: chosen === undefined ? 0 : 1 });
     onRound(chosen ?? index, false);
   }
   return (

@@ -1,4 +1,4 @@
-import { Utils } from '../../../kit/Utils';
+import { onEvent } from '../../../platform/analytics';
 import { useLeague } from '../LeagueContext';
 import type { ScheduledMatch } from './ScheduledMatch';
 
@@ -22,7 +22,7 @@ export const ScheduleCell = ({ match, shaded, colored = true, className = 'px-16
   const [left, right] = match?.sides ?? [];
   function open() {
     if (!match?.opens) return;
-    if (matchEvent) Utils.onEvent(matchEvent);
+    if (matchEvent) onEvent(matchEvent);
     openMatch(match.opens);
   }
   return (

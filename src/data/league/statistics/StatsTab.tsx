@@ -3,7 +3,7 @@ import { RefreshList } from '../../../kit/list/RefreshList';
 import { SideMenu } from '../../../kit/SideMenu';
 import { EmptyView } from '../../../kit/state/EmptyView';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
-import { Utils } from '../../../kit/Utils';
+import { onEvent } from '../../../platform/analytics';
 import type { StatsController } from './StatsController';
 import { StatsTable } from './StatsTable';
 
@@ -21,7 +21,7 @@ export const StatsTab = observer(({ stats }: { stats: StatsController }) => {
 
   function choose(i: number) {
     const { eventId } = sport;
-    if (eventId) Utils.onEvent(eventId, { [eventId]: kinds.value![i]!.value });
+    if (eventId) onEvent(eventId, { [eventId]: kinds.value![i]!.value });
     stats.choose(i);
   }
   return (

@@ -1,5 +1,5 @@
 import { NetworkImage } from '../../../kit/NetworkImage';
-import { Utils } from '../../../kit/Utils';
+import { onEvent } from '../../../platform/analytics';
 import { PlayerLine } from '../../parts/PlayerLine';
 import {
   LeaguePlayerStatsEntity,
@@ -31,7 +31,7 @@ export const teamStats = (
   Name: TeamName,
   eventId: 'zqsjpd_qdb',
   open({ vtlTeamId }) {
-    Utils.onEvent('sjpd_qdxq', { sjpd_qdxq: '4' });
+    onEvent('sjpd_qdxq', { sjpd_qdxq: '4' });
     openTeam(vtlTeamId);
   },
   tellsEmpty: false,

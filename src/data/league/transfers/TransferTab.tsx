@@ -5,7 +5,7 @@ import { RefreshList } from '../../../kit/list/RefreshList';
 import { SideMenu } from '../../../kit/SideMenu';
 import { EmptyView } from '../../../kit/state/EmptyView';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
-import { Utils } from '../../../kit/Utils';
+import { onEvent } from '../../../platform/analytics';
 import { PlayerLine } from '../../parts/PlayerLine';
 import type { Transfers } from './LeagueTransferEntity';
 import type { TransferController } from './TransferController';
@@ -27,7 +27,7 @@ export const TransferTab = observer(({ transfers }: { transfers: TransferControl
 
   function choose(i: number) {
     // Only the first two are counted.
-    if (i < 2) Utils.onEvent(eventId, { [eventId]: String(i) });
+    if (i < 2) onEvent(eventId, { [eventId]: String(i) });
     transfers.choose(i);
   }
   return (
@@ -56,7 +56,7 @@ export const TransferTab = observer(({ transfers }: { transfers: TransferControl
 
 const TransferCell = ({ row }: CellProps<Transfers>) => {
   function open() {
-    Utils.onEvent(eventId, { [eventId]: '2' });
+    onEvent(eventId, { [eventId]: '2' });
     TransferDetailSheet.show(row);
   }
   return (
