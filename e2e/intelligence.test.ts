@@ -41,27 +41,34 @@ test('whoever pays for the overseas reports reads them in the list and on their 
   await app.seesNot('开通查看2篇情报');
 });
 
-for (const [what, before, after] of [
-  ['a pull that was under way', { delay: 9000 }, null],
-  ['one lost reply', null, { code: 500 }],
-] as const) {
-  test(`what has been paid is open after ${what}`, async ({ app }) => {
+for (const event of ['a pull under way', 'a lost reply', 'the back key'] as const) {
+  test(`what has been paid is open at once in spite of ${event}`, async ({ app }) => {
+    const list = '/info/app-reveal/revealList';
     await app.open({ width: 360, hasPast: true });
     await app.enter();
     await app.logIn();
     await app.follow('/match/secretList');
     await app.sees(locked, '立即开通');
-    if (before) await app.trouble('/info/app-reveal/revealList', before);
-    if (before) await app.pull();
+    if (event === 'a pull under way') {
+      await app.trouble(list, { delay: 9000 });
+      await app.pull();
+    }
     await app.tap(locked);
     await app.tap('1天');
     await app.tap('立即支付');
-    if (after) await app.trouble('/info/app-reveal/revealList', after);
+    if (event === 'a lost reply') await app.trouble(list, { code: 500 });
+    if (event === 'the back key') await app.trouble('/info/app-reveal/order', { delay: 8000 });
     await app.tap('确认支付');
+    if (event === 'the back key') {
+      // By then the order is out.
+      await app.page.waitForTimeout(4000);
+      await app.back();
+      await app.sees(locked);
+    }
     await app.sees('购买成功');
     await app.sees('立即续费', /^\[[足篮]\]$/);
     // The answer from before the purchase comes last, and changes nothing.
-    if (before) await app.page.waitForTimeout(before.delay);
+    if (event === 'a pull under way') await app.page.waitForTimeout(9000);
     await app.sees(/^\[[足篮]\]$/);
     await app.seesNot(locked);
   });

@@ -107,7 +107,8 @@ export abstract class Load {
       // Whoever waits for this one wants to know how the newest ends.
       if (this.running !== end) return this.running ?? (this.phase === 'ready' && !this.failedFor);
       this.#run = null;
-      if (!compareShallow(subject, this.subject)) return this.look();
+      // For somebody else only a view asks: a guest might be led to the login for what is not even on screen.
+      if (!compareShallow(subject, this.subject)) return this.#mayShow(subject) && this.look();
       this.#settle(subject, answer, take);
       return !this.failedFor;
     });

@@ -87,6 +87,14 @@ test('after a purchase a new question is asked, whatever is under way, and again
   expect([loaded.value, loaded.isDue, await loaded.look(), answers.length]).toEqual(['open', false, true, 4]);
 });
 
+test('what was on its way for somebody who has left is not asked for the next user until it shows', async () => {
+  const loaded = await held({ personal: true });
+  const renewed = loaded.renew();
+  set(user, 'bert');
+  answers[1]!('of anna');
+  expect([await renewed, loaded.phase, loaded.isDue, answers.length]).toEqual([false, 'loading', true, 2]);
+});
+
 test('an answer from before a purchase is asked for anew, though nobody looks', async () => {
   const loaded = await held({ personal: true });
   const pulled = loaded.reload();
