@@ -23,6 +23,9 @@ loads.user = () => LocalStore.loginAuth?.userId;
 pages.onFailure = () => ToastUtils.show('页面打开失败，请稍后再试');
 pages.onMissing = () => ToastUtils.show('当前版本暂不支持该功能');
 
+// When the styles have got lost, the page starts anew: see index.html. Until then the app would stand there bare.
+if (!getComputedStyle(document.documentElement).getPropertyValue('--color-brand')) await new Promise(() => {});
+
 await startApp();
 // The first drawing has the launch page in it, and takes the place of the same picture.
 void pages.push('/');
