@@ -26,13 +26,7 @@ test('the page of an expert tells who they are and how their plans have gone', a
   await app.swipe('up');
   await expect(inBar).toBeVisible();
   await app.sees('历史方案');
-  // A tap while the list still glides only stops it.
-  await expect(async () => {
-    await app.tap('篮球专栏');
-    await expect(app.page.getByRole('tab', { name: '篮球专栏' })).toHaveAttribute('aria-selected', 'true', {
-      timeout: 1000,
-    });
-  }).toPass();
+  await app.tap('篮球专栏');
   await app.sees('篮球战绩');
 });
 

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { type Browser, type BrowserContext, expect, type Locator, type Page, type TestInfo } from '@playwright/test';
 import type { Notification } from '../../backend/Notifications.ts';
 import type { Outcome } from '../../backend/payments/Cashier.ts';
@@ -205,12 +206,13 @@ export class App {
     return drag(this.page, { x: 0, y: distance });
   }
 
-  /** Swipes across the middle of the page, or at the height of a text. */
+  /** Swipes across the middle of the page, or at the height of a text, and waits until nothing glides: a tap would only stop it. */
   async swipe(direction: 'left' | 'right' | 'up' | 'down', at?: string) {
     const { width, height } = this.page.viewportSize()!;
     const [x, y] = { left: [-0.7, 0], right: [0.7, 0], up: [0, -0.5], down: [0, 0.5] }[direction] as [number, number];
     const box = at ? await this.page.getByText(at, { exact: true }).boundingBox() : null;
     await drag(this.page, { x: x * width, y: y * height }, box ? box.y + box.height / 2 : undefined);
+    for (let place = ''; place !== (place = await this.page.evaluate(readScrolling)); ) await wait(100);
   }
 
   /** Presses the back key. */
@@ -289,6 +291,10 @@ export class App {
     return answer.json();
   }
 }
+
+/** Runs in the page: how far everything has been scrolled. */
+const readScrolling = () =>
+  Array.from(document.querySelectorAll('*'), ({ scrollLeft, scrollTop }) => scrollLeft + scrollTop).join();
 
 /** Runs in the page. */
 const areOnScreen = (elements: Element[]) =>
