@@ -1,12 +1,14 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Chromium } from './Chromium.ts';
-import { openList } from './openApp.ts';
+import { openApp, openList } from './openApp.ts';
 import type { Server } from './serve.ts';
 import { slowness, type Tab } from './Tab.ts';
 import { type Span, type Task, trace } from './trace.ts';
 
 interface Opening {
   name: string;
+  /** Whether it opens from the news. */
+  isNews?: boolean;
   /** The control that leads to the one to tap, if that isn't in the list of football. */
   from?: string;
   tap: string;
@@ -24,6 +26,7 @@ const openings: readonly Opening[] = [
     tap: 'article button',
     shows: '[data-scroller] button:not([role=tab])',
   },
+  { name: 'an article', isNews: true, tap: '[data-row] .card > button', shows: '.html-text p' },
 ];
 
 /** How often each page is opened for the first time since the start of the app, and then again. */
@@ -40,11 +43,12 @@ const pageCount = `document.querySelectorAll('[data-phase]').length`;
  */
 export async function pageOpenings(browser: Chromium, server: Server) {
   const measured: [name: string, first: number[], later: number[]][] = [];
-  for (const { name, from, tap, shows } of openings) {
+  for (const { name, isNews, from, tap, shows } of openings) {
+    server.startWith(isNews ? 'news' : 'scores');
     const first: number[] = [];
     const later: number[] = [];
     for (let start = 0; start < starts; start++) {
-      const tab = await openList(browser, server, false);
+      const tab = await (isNews ? openApp(browser, server.address, false, '置顶') : openList(browser, server, false));
       server.slowDown(latency / slowness);
       if (from) await tab.run(`${onScreen(from)}.click()`);
       // The user looks at the list before the first tap.
@@ -65,6 +69,7 @@ export async function pageOpenings(browser: Chromium, server: Server) {
     }
     measured.push([name, first, later]);
   }
+  server.startWith('scores');
   return measured;
 }
 

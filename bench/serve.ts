@@ -66,12 +66,8 @@ export async function serve() {
     ],
   });
   const socket = openSocket(backend, 0, console.error);
-  function startWith(first: 'scores' | 'news') {
-    backend.trouble.clear();
-    backend.world.offers.clear();
-    if (first === 'scores') backend.world.offers.add('matchesFirst');
-    else backend.trouble.always('/info/app-do/list', { silent: true });
-  }
+  const startWith = (first: 'scores' | 'news') =>
+    first === 'scores' ? backend.world.offers.add('matchesFirst') : backend.world.offers.clear();
   startWith('scores');
   return {
     address: server.resolvedUrls!.local[0]!,
@@ -79,8 +75,11 @@ export async function serve() {
     get socketPort() {
       return socket.port;
     },
-    /** Chooses the tab that the app opens on; the news then never come. */
+    /** Chooses the tab that the app opens on. */
     startWith,
+    /** Lets the news never come, or come again. */
+    holdNews: (held: boolean) =>
+      held ? backend.trouble.always('/info/app-do/list', { silent: true }) : backend.trouble.clear(),
     /** Until somebody waits for the list. */
     async isAsked() {
       while (!waiting) await wait(20);

@@ -13,7 +13,7 @@ const routes = Array.from(
   readFileSync('src/app/routes.ts', 'utf8').matchAll(/^ {2}'(\/[^']*)':/gm),
   ([, name]) => name!,
 );
-const offers = ['update', 'popup', 'picturePopup', 'loginPopup', 'floatAd', 'startPage'];
+const offers = ['matchesFirst', 'update', 'popup', 'picturePopup', 'loginPopup', 'floatAd', 'startPage'];
 const clocks = ['2026-03-01T00:01:00', '2026-03-05T09:15:00', '2026-03-05T20:30:00', '2026-03-09T23:58:00'];
 const goal = {
   scope: [],
@@ -85,7 +85,12 @@ export class RandomUser {
   }
 
   async begin() {
-    await this.app.open({ consented: this.#random.chance(0.7), live: true, clock: this.#random.pick(clocks) });
+    await this.app.open({
+      consented: this.#random.chance(0.7),
+      live: true,
+      clock: this.#random.pick(clocks),
+      startsOn: this.#random.pick(['首页', '赛事']),
+    });
     this.#address = this.#page.url();
     // The driver's clock is a script in every frame, the ones without scripts included.
     this.app.expectError(/^Blocked script/);

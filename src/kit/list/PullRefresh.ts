@@ -63,6 +63,8 @@ export class PullRefresh {
 
   #moveTo(offset: number, duration: number) {
     this.#offset = offset;
+    // What moves by itself in the list waits meanwhile.
+    this.scroller.toggleAttribute('data-pulled', offset > 0);
     // Not the whole header: the many parts of the animation would need new styles.
     (this.header.lastElementChild as HTMLElement).style.visibility = offset ? 'visible' : 'hidden';
     for (const part of [this.header, this.content]) {

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -8,13 +9,12 @@ import { DayTabView } from './DayTabView';
 import type { ListTab } from './ListTab';
 import { FocusTabView, ListTabView } from './ListTabView';
 import type { SportTabs } from './SportTabs';
-import { usePagesAhead } from './usePagesAhead';
 
 /** The match lists of a sport side by side. */
 export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
   const swipe = useSwipe();
   const { event } = tabs.sport;
-  usePagesAhead(tabs.sport);
+  usePagesAhead(tabs.sport.matchRoute, tabs.sport.configRoute);
   const tap = (index: number) => {
     onEvent(event, { [event]: String(index + 2) });
     tabs.changeTab(index);

@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import type { PointerEvent } from 'react';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
+import { display } from '../../platform/display';
 import { FloatDropTarget } from './FloatDropTarget';
 
 /** Lets a finger pull an article away from the left edge: dropped in the corner, it closes and is kept for later. */
 export const FloatDropZone = observer(() => {
   const { point, radius } = FloatDropTarget;
-  if (pages.top?.kind !== 'page' || !pages.routes[pages.current]?.keepable) return null;
+  if (display.isFilled || pages.top?.kind !== 'page' || !pages.routes[pages.current]?.keepable) return null;
   return (
     <>
       <div

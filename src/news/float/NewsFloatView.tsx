@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useRef, useState } from 'react';
+import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
+import { display } from '../../platform/display';
 import { BubblePlace } from './BubblePlace';
 import { NewsFloatList } from './NewsFloatList';
 import { NewsFloatWindow } from './NewsFloatWindow';
@@ -11,7 +13,13 @@ export const NewsFloatView = observer(() => {
   const [place] = useState(() => new BubblePlace());
   const { news, expanded } = NewsFloatWindow;
   if (!news.length) return null;
-  return expanded ? <NewsFloatList news={news} /> : <Bubble place={place} count={news.length} />;
+  // Out of the way of questions, and of what fills the screen.
+  const isHidden = display.isFilled || (pages.top && pages.top.kind !== 'page');
+  return (
+    <div className={isHidden ? 'invisible' : ''}>
+      {expanded ? <NewsFloatList news={news} /> : <Bubble place={place} count={news.length} />}
+    </div>
+  );
 });
 
 const Bubble = observer(({ place, count }: { place: BubblePlace; count: number }) => {

@@ -43,7 +43,11 @@ export const FeedHeader = observer(({ feed }: { feed: NewsFeedController }) => {
           <IconEntryRow items={entries} />
         </Block>
       )}
-      {!!hotMatches.value?.length && <HotMatchStrip matches={hotMatches.value} />}
+      {feed.has('hotMatch') && (
+        <div className="h-98">
+          <HotMatchStrip matches={hotMatches.value ?? []} />
+        </div>
+      )}
     </div>
   );
 });

@@ -90,7 +90,7 @@ const Team = ({ logo, name, place, score, className }: TeamProps) => (
 const SingleMatch = ({ match }: { match: NewsMatchEntity }) => (
   <button
     type="button"
-    className={`mx-8 flex h-98 items-center justify-center px-20 ${frame}`}
+    className={`mx-8 flex h-98 w-[calc(100%-16px)] items-center justify-center px-20 ${frame}`}
     onClick={() => open(match)}
   >
     <SingleTeam logo={match.homeLogo} name={match.homeName} place={match.homeRanking} />

@@ -7,6 +7,9 @@ import { resourceList } from '../../resources/resourceList';
 import { NewsApi } from '../NewsApi';
 import { channelConfig, getNews } from '../newsFeed';
 
+/** What stands above and between the news where the channel wants it. */
+type Block = 'hotMatch' | 'hotExpert';
+
 /** How long the first news wait for what stands above them, once they are there. */
 const patience = 500;
 
@@ -14,8 +17,10 @@ const patience = 500;
 export class NewsFeedController {
   readonly news = new PagedList((page, how) => this.#getPage(page, how));
   readonly list = new RefreshHandle(this.news.reload);
-  readonly hotMatches = new Loaded(async how => ((await this.#isOn('hotMatch')) ? NewsApi.getNewsMatchs(how) : []));
-  readonly hotAuthors = new Loaded(async how => ((await this.#isOn('hotExpert')) ? NewsApi.getNewsExpertHot(how) : []));
+  readonly hotMatches = new Loaded(async how => ((await this.#wants('hotMatch')) ? NewsApi.getNewsMatchs(how) : []));
+  readonly hotAuthors = new Loaded(async how =>
+    (await this.#wants('hotExpert')) ? NewsApi.getNewsExpertHot(how) : [],
+  );
 
   constructor(readonly channelKey: string) {}
 
@@ -24,11 +29,21 @@ export class NewsFeedController {
     return this.news.rows.findLastIndex(news => news.top === 1) + 1;
   }
 
+  /** Whether a block has something to show, or its room is held for what is still to come. */
+  has(block: Block) {
+    const { phase, value } = block === 'hotMatch' ? this.hotMatches : this.hotAuthors;
+    return phase === 'loading' ? this.#isOn(block) : !!value?.length;
+  }
+
   doRefresh = () => this.list.refresh();
 
-  async #isOn(block: 'hotMatch' | 'hotExpert') {
-    await resourceList(this.channelKey).look();
+  #isOn(block: Block) {
     return channelConfig(this.channelKey)?.[block] === true;
+  }
+
+  async #wants(block: Block) {
+    await resourceList(this.channelKey).look();
+    return this.#isOn(block);
   }
 
   /** What comes later than the first news would move them under the finger. */

@@ -1,7 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, useContext } from 'react';
+import { usePage } from '../../core/PageStackView';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
+import { usePagesAhead } from '../../kit/list/usePagesAhead';
+import { shell } from '../../kit/shell';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { NewsCell } from '../NewsCell';
@@ -22,7 +25,9 @@ type FeedRow = NewsEntity | typeof authors;
 /** The news of a channel or collection, and what belongs to them. */
 export const NewsFeedView = observer(({ feed }: { feed: NewsFeedController }) => {
   const { news, list } = feed;
-  const hasAuthors = !!feed.hotAuthors.value?.length;
+  const isUnderLoginBar = usePage().name === '/navigation' && shell.hasLoginBar();
+  usePagesAhead('/home/news');
+  const hasAuthors = feed.has('hotExpert');
   const withAuthors = (rows: readonly FeedRow[]) =>
     hasAuthors ? rows.toSpliced(feed.hotAuthorIndex, 0, authors) : rows;
   return (
@@ -33,6 +38,7 @@ export const NewsFeedView = observer(({ feed }: { feed: NewsFeedController }) =>
         cell={Cell}
         sectionsOf={rows => [{ key: 'news', rows: withAuthors(rows) }]}
         rowHeight={130}
+        bodyClass={isUnderLoginBar ? 'pb-72' : ''}
         loadingView={<SkeletonList />}
         empty={
           <>

@@ -25,7 +25,7 @@ const Notice = ({ notice }: { notice: ResourceEntity }) => (
   <button
     type="button"
     className="flex h-30 w-full items-center gap-6 px-8 text-left text-12"
-    onClick={() => void followResource(notice)}
+    onClick={() => void followResource({ href: notice.href, needLogin: notice.needLogin === 1 ? 1 : 0 })}
   >
     {notice.imgUrl ? (
       <NetworkImage src={notice.imgUrl} className="size-16" />

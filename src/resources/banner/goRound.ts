@@ -16,7 +16,7 @@ interface Round {
 
 /**
  * Lets a row of swiped pages go round. Beyond either end it needs a copy of the page at the other, from which it jumps
- * on unseen. By itself it turns a page every few seconds, unless it is held or out of sight.
+ * on unseen. By itself it turns a page every few seconds, unless it is held, out of sight, or in a list that is pulled down.
  */
 export function goRound(box: HTMLElement, { count, index, autoPlay, onIndex }: Round) {
   const track = box.firstElementChild as HTMLElement;
@@ -43,7 +43,7 @@ export function goRound(box: HTMLElement, { count, index, autoPlay, onIndex }: R
   }
 
   async function turn() {
-    if (lifecycle.visible && box.checkVisibility()) {
+    if (lifecycle.visible && box.checkVisibility() && !box.closest('[data-pulled]')) {
       // Snapping would hold on to the page that slides away.
       box.style.scrollSnapType = 'none';
       motion = track.animate({ transform: ['none', `translateX(${-box.clientWidth}px)`] }, slide);

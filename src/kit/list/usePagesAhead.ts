@@ -1,21 +1,21 @@
 import { useEffect } from 'react';
 import { afterFirstContent } from '../../core/firstContent';
 import { log } from '../../core/log';
+import type { RouteName } from '../../core/PageStack';
 import { pages } from '../../core/pages';
 import { wait } from '../../core/wait';
-import type { MatchSport } from '../sports/MatchSport';
 
 /** So long the list has the phone to itself. */
 const pause = 1500;
 
-/** Fetches what the lists of a sport lead to while the user reads them, so that it opens at once. */
-export function usePagesAhead({ matchRoute, configRoute }: MatchSport) {
+/** Fetches the pages that a list leads to while the user reads it, so that they open at once. */
+export function usePagesAhead(...names: readonly RouteName[]) {
   useEffect(() => {
     async function fetchPages() {
       await wait(pause);
-      await pages.fetch(matchRoute);
-      await pages.fetch(configRoute);
+      for (const name of names) await pages.fetch(name);
     }
     afterFirstContent(fetchPages).catch(error => log('pages', error));
-  }, [matchRoute, configRoute]);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a list always leads to as many
+  }, names);
 }
