@@ -1,5 +1,6 @@
 import { ToastUtils } from '../src/core/ToastUtils';
 import { ConfirmDialog } from '../src/kit/dialog/ConfirmDialog';
+import { LoadingBox } from '../src/kit/LoadingBox';
 import { LoadingSpinner } from '../src/kit/LoadingSpinner';
 import { RoundedButton } from '../src/kit/RoundedButton';
 import { PopupAdDialog } from '../src/resources/PopupAdDialog';
@@ -56,6 +57,14 @@ export default {
       <KitButton text="long text" onTap={() => ToastUtils.showDismiss(long, 5)} />
       <KitButton text="loading" onTap={() => setTimeout(ToastUtils.loading(), 2000)} />
       <KitButton text="loading with text" onTap={() => setTimeout(ToastUtils.loading('正在上传'), 2000)} />
+    </div>
+  ),
+
+  LoadingBox: () => (
+    <div className="flex justify-center gap-16">
+      <LoadingBox />
+      <LoadingBox text="正在确认支付结果" />
+      <LoadingBox text="开通成功" loading={false} />
     </div>
   ),
 

@@ -29,6 +29,7 @@ const troubles: readonly Trouble[] = [
   { status: 502 },
   { status: 513 },
   { delay: 3000 },
+  { late: 20_000 },
   { silent: true },
 ];
 

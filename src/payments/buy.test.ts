@@ -39,3 +39,13 @@ test('the reason of the server can be read', async () => {
   expect(await handle({ sheet: pay, dialog: () => true }, buy({ ...item, tellsClosing: true }))).toBe(false);
   expect([told, unread]).toEqual([['支付通道维护中'], []]);
 });
+
+test('nobody pays without their coupon because a reply got lost', async () => {
+  const { backend, item, orders } = openShop();
+  const { told } = listen();
+  backend.trouble.next(paths.coupons, { status: 502 });
+  const tap = () => handle({ sheet: pay, dialog: () => true }, buy(item));
+  expect([await tap(), orders()]).toEqual([false, []]);
+  expect([await tap(), orders()[0]!.gold]).toEqual([true, 33]);
+  expect(told).toEqual(['加载失败，请检查网络', '开通成功']);
+});

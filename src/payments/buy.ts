@@ -1,5 +1,5 @@
 import { User } from '../account/User';
-import { Failure } from '../core/Failure';
+import { Failure, nothingIfRefused } from '../core/Failure';
 import { invalidate } from '../core/Load';
 import { pages } from '../core/pages';
 import { overlay, ToastUtils } from '../core/ToastUtils';
@@ -72,9 +72,12 @@ async function prepare(item: Item) {
   const profile = User.fetchUserInfo({ fetchFocus: false });
   const offer = await item.getOffer();
   if (offer instanceof Failure) return offer;
-  const coupons = await CouponApi.use1Coupons(offer.price ?? 0, item.scene, { otherId: item.couponsOf });
+  const terms = CouponApi.use1Coupons(offer.price ?? 0, item.scene, { otherId: item.couponsOf });
+  const coupons = await nothingIfRefused(terms);
+  // A lost reply must not cost anybody their coupon.
+  if (coupons instanceof Failure) return coupons;
   await profile;
   // Only a profile tells the balance. To take an unknown one for nothing would ask for money in its place.
   if (!User.userInfo) return new Failure();
-  return { offer, coupons: coupons instanceof Failure ? [] : coupons, gold: User.userInfo.qiuGold ?? 0 };
+  return { offer, coupons: coupons ?? [], gold: User.userInfo.qiuGold ?? 0 };
 }
