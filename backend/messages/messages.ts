@@ -17,6 +17,8 @@ function markRead(params: Params, messages: readonly { id: number }[], read: Set
 const countUnread = (messages: readonly { id: number }[], read: ReadonlySet<number>) =>
   messages.filter(({ id }) => !read.has(id)).length;
 
+const fullTime = (time: number) => writeTime(time).slice(0, -3).replace('T', ' ');
+
 const flag = (value: boolean) => (value ? 1 : 0);
 
 export const messages: Answers = {
@@ -25,7 +27,7 @@ export const messages: Answers = {
       ...texts,
       id,
       button,
-      publishTime: writeTime(time).replace('T', ' '),
+      publishTime: fullTime(time),
       read: flag(call.me.readLetters.has(id)),
       url: url?.startsWith('/') ? `http://${call.headers.host}${url}` : url,
     })),
@@ -38,7 +40,7 @@ export const messages: Answers = {
     paged(params, interactionsWith(call.me, call), ({ id, time, who, deed, text, origin, newsId }) => ({
       id,
       eventContent: text,
-      eventTime: writeTime(time).replace('T', ' '),
+      eventTime: fullTime(time),
       eventUserId: who.userId,
       // Some have never chosen a picture.
       eventUserLogo: Number(who.userId) % 7 ? who.logo : null,

@@ -81,6 +81,7 @@ export const routes = {
   '/my/recharge': { load: () => import('../payments/recharge/RechargePage'), alerts: false },
   '/my/purchase': { load: () => import('../my/orders/PurchaseRecordsPage') },
   '/my/coupons': { load: () => import('../payments/coupons/MyCouponsPage') },
+  '/my/msg': { load: () => import('../messages/MessagePage'), tracked: false },
   '/my/coin/history': { load: () => import('../payments/history/CoinHistoryPage') },
   '/my/coin/detail': page({ args: word, load: () => import('../payments/history/CoinDetailPage') }),
   '/my/setting': { load: () => import('./settings/SettingsPage') },
@@ -149,7 +150,6 @@ interface RoutesToCome {
   '/king/rank': number;
   '/my/collection': null;
   '/my/focus': null;
-  '/my/msg': null;
   '/my/pushSetting': null;
   '/my/reportChoice': string;
   '/my/requestType': null;

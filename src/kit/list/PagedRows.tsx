@@ -29,8 +29,8 @@ interface Props<T extends Row, S extends Section<Row>> {
   /** What scrolls above the place where the refresh shows, and what stands above the rows. */
   above?: ReactNode;
   children?: ReactNode;
-  /** In place of the list's own reload, when there is more to refresh. */
-  onRefresh?: () => Promise<unknown>;
+  /** In place of the list's own reload, when there is more to refresh; null lets nobody pull it. */
+  onRefresh?: (() => Promise<unknown>) | null;
   handle?: RefreshHandle;
   noMoreText?: string;
   bodyClass?: string;

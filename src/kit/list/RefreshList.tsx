@@ -9,8 +9,8 @@ import { RowHeights } from './scroller';
 
 interface Props {
   children: ReactNode;
-  /** Gives false, or throws, when it has failed; a toast then says so. */
-  onRefresh: () => Promise<unknown>;
+  /** Gives false, or throws, when it has failed; a toast then says so. With null, the list can't be pulled. */
+  onRefresh: (() => Promise<unknown>) | null;
   /** Lets a controller refresh the list, and keeps its place while it is not mounted. */
   handle?: RefreshHandle;
   /** What scrolls above the place where the refresh shows. */
@@ -36,9 +36,10 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   const element = useRef<HTMLDivElement>(null);
   const header = useRef<HTMLDivElement>(null);
   const body = useRef<HTMLDivElement>(null);
-  const refresh = useEffectEvent(onRefresh);
+  const refresh = useEffectEvent(async () => onRefresh?.());
+  const canPull = onRefresh !== null;
   const scrolled = useEffectEvent((scrollTop: number) => props.onScroll?.(scrollTop));
-  const [own] = useState(() => new RefreshHandle(onRefresh));
+  const [own] = useState(() => new RefreshHandle(async () => onRefresh?.()));
   const held = handle ?? own;
   const fold = useContext(FoldContext);
   const foldHeight = useRef(0);
@@ -70,7 +71,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     const list = element.current!;
     const pull = new PullRefresh(list, header.current!, clamping ? null : body.current!, refresh);
     const { signal } = listening;
-    followPull(list, 1, pull, signal);
+    if (canPull) followPull(list, 1, pull, signal);
     const keep = () => {
       held.scrollTop = list.scrollTop;
       scrolled(list.scrollTop);
@@ -86,7 +87,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
       // A page below may have the same list, and be back already.
       if (held.pull === pullDown) held.pull = null;
     };
-  }, [held, clamping]);
+  }, [held, clamping, canPull]);
 
   return (
     <div

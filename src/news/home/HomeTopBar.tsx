@@ -1,8 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { User } from '../../account/User';
-import { Failure } from '../../core/Failure';
-import { Loaded } from '../../core/Loaded';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { numLimit } from '../../core/text';
@@ -12,7 +9,7 @@ import { Badge } from '../../kit/Badge';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { useHeroFlight } from '../../kit/useHeroFlight';
-import { MessageApi } from '../../messages/MessageApi';
+import { unread } from '../../messages/unread';
 import { onEvent } from '../../platform/analytics';
 
 /** What leads to the search and to the messages, as soon as these pages are there. */
@@ -42,22 +39,12 @@ const SearchBox = () => (
   </div>
 );
 
-async function countUnread() {
-  if (!User.isLogin) return 0;
-  const counts = await Promise.all([MessageApi.getSystemUnreadCount(), MessageApi.getInterUnreadCount()]);
-  let sum = 0;
-  for (const count of counts) {
-    if (count instanceof Failure) return count;
-    sum += count;
-  }
-  return sum;
-}
-
 /** The bell tells how much has not been read. It asks whenever the user comes back. */
 const Messages = observer(() => {
-  const [unread] = useState(() => new Loaded(countUnread, { personal: true }));
-  useLoad(unread);
-  useVisits(unread);
+  const { letters, interactions } = unread;
+  useLoad(letters, interactions);
+  useVisits(letters, interactions);
+  const count = (letters.value ?? 0) + (interactions.value ?? 0);
 
   function open() {
     onEvent('znx', { znx: 0 });
@@ -65,7 +52,7 @@ const Messages = observer(() => {
   }
   return (
     <button type="button" aria-label="消息" className="touch-40 ml-auto shrink-0 pr-8" onClick={open}>
-      <Badge text={unread.value ? numLimit(unread.value) : null}>
+      <Badge text={count > 0 ? numLimit(count) : null}>
         <AssetImage name="my_msg.png" width={24} />
       </Badge>
     </button>

@@ -1,0 +1,70 @@
+import { action, observable } from 'mobx';
+import { Failure } from '../core/Failure';
+import type { Loaded } from '../core/Loaded';
+import { oneAtATime } from '../core/oneAtATime';
+import { PagedList } from '../core/PagedList';
+import { ToastUtils } from '../core/ToastUtils';
+import { doJump } from '../kit/jump';
+import type { Message } from './MessageEntity';
+import type { MessageCalls } from './messageCalls';
+import { unread } from './unread';
+
+const all = -1;
+
+/** The messages of one kind, and which of them the user has read since they came. */
+export class Inbox<T extends Message> {
+  readonly list: PagedList<T>;
+  readonly #read = observable.set<unknown>([], { deep: false });
+  @observable private accessor isClearing = false;
+
+  constructor(
+    private readonly calls: MessageCalls<T>,
+    private readonly count: Loaded<number>,
+  ) {
+    this.list = new PagedList(calls.list, { personal: true });
+  }
+
+  get unreadCount() {
+    return this.isClearing ? 0 : (this.count.value ?? 0);
+  }
+
+  isUnread = (message: T) => message.read !== 1 && !this.#read.has(keyOf(message));
+
+  /** Follows a message, which thereby counts as read. */
+  open(message: T) {
+    if (message.link) void doJump(message.link);
+    if (message.id !== null && this.isUnread(message)) void this.#markRead(message, message.id);
+  }
+
+  /** Marks all as read at once, and takes that back if the server doesn't follow. */
+  readonly clear = oneAtATime(async () => {
+    const marked = this.list.rows.filter(this.isUnread).map(keyOf);
+    this.#mark(marked);
+    this.#showClearing(true);
+    const answer = await ToastUtils.tellFailure('操作失败，请稍后再试', () => this.calls.read(all));
+    if (answer instanceof Failure) this.#unmark(marked);
+    // The count that is held is wrong from now on.
+    else void this.count.restart();
+    this.#showClearing(false);
+  });
+
+  async #markRead(message: T, id: number) {
+    if ((await this.calls.read(id)) instanceof Failure) return;
+    this.#mark([keyOf(message)]);
+    for (const count of Object.values(unread)) void count.reload({ quiet: true });
+  }
+
+  @action #mark(keys: readonly unknown[]) {
+    for (const key of keys) this.#read.add(key);
+  }
+
+  @action #unmark(keys: readonly unknown[]) {
+    for (const key of keys) this.#read.delete(key);
+  }
+
+  @action #showClearing(isClearing: boolean) {
+    this.isClearing = isClearing;
+  }
+}
+
+const keyOf = (message: Message) => message.id ?? message;

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, useState } from 'react';
+import { LoginFirst } from '../account/LoginFirst';
+import { User } from '../account/User';
+import { numLimit } from '../core/text';
+import { AssetImage } from '../kit/AssetImage';
+import { Badge } from '../kit/Badge';
+import type { CellProps } from '../kit/list/GroupedList';
+import { PagedRows } from '../kit/list/PagedRows';
+import { useLoad } from '../kit/list/useLoad';
+import { PageFrame } from '../kit/PageFrame';
+import { Pager } from '../kit/tabs/Pager';
+import { TabBar } from '../kit/tabs/TabBar';
+import { useSwipe } from '../kit/tabs/useSwipe';
+import { onEvent } from '../platform/analytics';
+import { Inbox } from './Inbox';
+import { InboxContext } from './InboxContext';
+import { InteractionCell } from './InteractionCell';
+import { LetterCell } from './LetterCell';
+import { LoadingMessages } from './LoadingMessages';
+import type { Message } from './MessageEntity';
+import { interactionCalls, letterCalls } from './messageCalls';
+import { unread } from './unread';
+
+const report = (znx: number) => onEvent('znx', { znx });
+
+function openInboxes() {
+  report(1);
+  return {
+    letters: new Inbox(letterCalls, unread.letters),
+    interactions: new Inbox(interactionCalls, unread.interactions),
+  };
+}
+
+/** The letters of the service, and what others have said and done about what the user has written. */
+export default observer(function MessagePage() {
+  const [index, setIndex] = useState(0);
+  const swipe = useSwipe();
+  const [{ letters, interactions }] = useState(openInboxes);
+  const shown = index ? interactions : letters;
+  useLoad(unread.letters, unread.interactions);
+
+  const label = (name: string, { unreadCount }: Pick<Inbox<Message>, 'unreadCount'>) => (
+    <Badge key={name} text={unreadCount > 0 ? numLimit(unreadCount) : null}>
+      {/* The badge stands beside the name. */}
+      <span className="px-8">{name}</span>
+    </Badge>
+  );
+  return (
+    <PageFrame
+      title={
+        <TabBar
+          labels={[label('系统通知', letters), label('互动', interactions)]}
+          index={index}
+          onIndex={tapped => {
+            report(tapped + 1);
+            setIndex(tapped);
+          }}
+          swipe={swipe}
+          tabClass="px-8"
+        />
+      }
+      actions={
+        User.isLogin && (
+          <button type="button" aria-label="全部已读" className="p-10" onClick={() => void shown.clear()}>
+            <AssetImage name="msg_clear_all.png" width={20} />
+          </button>
+        )
+      }
+    >
+      <Pager index={index} onIndex={setIndex} swipe={swipe}>
+        <Messages key="letters" inbox={letters} cell={LetterCell} empty="暂无系统通知" />
+        <Messages key="interactions" inbox={interactions} cell={InteractionCell} empty="暂无互动消息" />
+      </Pager>
+    </PageFrame>
+  );
+});
+
+interface MessagesProps<T extends Message> {
+  inbox: Inbox<T>;
+  cell: ComponentType<CellProps<T>>;
+  empty: string;
+}
+
+const Messages = <T extends Message>({ inbox, cell, empty }: MessagesProps<T>) => (
+  <LoginFirst>
+    <InboxContext value={inbox as unknown as Inbox<never>}>
+      <PagedRows list={inbox.list} cell={cell} empty={empty} loadingView={<LoadingMessages />} onRefresh={null} />
+    </InboxContext>
+  </LoginFirst>
+);
