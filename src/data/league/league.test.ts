@@ -24,6 +24,8 @@ test('another season is never shown with the rows of the last one, whatever come
   league.chooseSeason(1);
   expect(leader()).toBeUndefined();
   await first;
+  // As the page does while it is on screen.
+  await league.points.look();
   expect(JSON.stringify(leader())).toContain('"season":"2024-2025"');
 
   backend.trouble.always('/data/app-channel-do/cupStanding', { code: 500 });
