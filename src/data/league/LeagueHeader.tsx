@@ -20,7 +20,7 @@ export const LeagueHeader = observer(({ controller }: { controller: LeagueDetail
         nameEn={channel.nameEn}
       >
         <SportFollowButton
-          follows={leagueFollows(controller.sport.index + 1)}
+          follows={leagueFollows(controller.sport.id)}
           id={channel.leagueId!}
           // What was told to somebody else says nothing of this user.
           recorded={channel.isFocus === 1 && !controller.channel.isDue}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
+import type { Sport } from '../../sport/Sport';
 import type { recentLeagues } from '../recentLeagues';
 import type { LeagueSeason } from './LeagueApi';
 import type { ScheduleRound } from './schedule/ScheduleRound';
@@ -20,9 +21,7 @@ export interface LeaguePoints<S extends Stage = Stage> {
 }
 
 /** All that tells the leagues of football from those of basketball. */
-export interface LeagueSport<S extends Stage = Stage> {
-  /** As calls and links number it. */
-  index: 0 | 1;
+export interface LeagueSport<S extends Stage = Stage> extends Sport {
   /** Where the leagues opened last are kept. */
   recent: keyof typeof recentLeagues;
   hasTransfers: boolean;
@@ -41,8 +40,6 @@ export interface LeagueSport<S extends Stage = Stage> {
   players: StatsSport;
   teams: StatsSport;
 
-  openMatch(id: number): void;
-  openTeam(id: number | null): void;
   /** Counts the matches opened from a schedule. */
   matchEvent?: string;
 }

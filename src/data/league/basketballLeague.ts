@@ -1,14 +1,12 @@
-import { pages } from '../../core/pages';
+import { basketball } from '../../sport/Sport';
 import { LeagueApi } from './LeagueApi';
 import type { LeagueSport } from './LeagueSport';
 import { BasketballStage } from './standings/BasketballStage';
 import type { LqLeagueStageEntity } from './standings/LqLeaguePointsEntity';
 import { basketballPlayers, teamStats } from './statistics/rankings';
 
-const openTeam = (id: number | null) => void pages.push('/basket/teamDetail', { args: id });
-
 export const basketballLeague: LeagueSport<LqLeagueStageEntity> = {
-  index: 1,
+  ...basketball,
   recent: 'lqRecent',
   hasTransfers: false,
 
@@ -21,8 +19,5 @@ export const basketballLeague: LeagueSport<LqLeagueStageEntity> = {
   findsRound: false,
 
   players: basketballPlayers,
-  teams: teamStats(1, openTeam),
-
-  openMatch: id => void pages.push('/basket/detail', { args: id }),
-  openTeam,
+  teams: teamStats(basketball),
 };

@@ -1,14 +1,12 @@
-import { pages } from '../../core/pages';
+import { football } from '../../sport/Sport';
 import { LeagueApi } from './LeagueApi';
 import type { LeagueSport } from './LeagueSport';
 import { FootballStage } from './standings/FootballStage';
 import type { ZqLeagueStageEntity } from './standings/ZqLeaguePointsEntity';
 import { footballPlayers, teamStats } from './statistics/rankings';
 
-const openTeam = (id: number | null) => void pages.push('/soccer/teamDetail', { args: id });
-
 export const footballLeague: LeagueSport<ZqLeagueStageEntity> = {
-  index: 0,
+  ...football,
   recent: 'zqRecent',
   hasTransfers: true,
 
@@ -21,9 +19,7 @@ export const footballLeague: LeagueSport<ZqLeagueStageEntity> = {
   findsRound: true,
 
   players: footballPlayers,
-  teams: teamStats(0, openTeam),
+  teams: teamStats(football),
 
-  openMatch: id => void pages.push('/soccer/detail', { args: id }),
-  openTeam,
   matchEvent: 'sjpd_sc_djdcbs',
 };

@@ -1,20 +1,18 @@
 import { rewriteTime } from '../../../core/DateFormatUtils';
 import { pages } from '../../../core/pages';
-import { useLeague } from '../LeagueContext';
+import { openTeam } from '../../../sport/openMatch';
+import { basketball } from '../../../sport/Sport';
 import type { LqPlayoffSeriesEntity, Road } from '../standings/LqLeaguePointsEntity';
 import { Bracket } from './Bracket';
 import type { BracketRound, BracketTie } from './BracketTie';
 import { SeriesBlock } from './SeriesBlock';
 import { SeriesSheet } from './SeriesSheet';
 
-const placeholder = 'lq_placeholder.png';
-
 /** The bracket of the playoffs. A tap on a team opens it, one on the score a sheet with the matches. */
 export const BasketballBracket = ({ road }: { road: Road }) => {
-  const { sport } = useLeague();
-  const openTeam = (id: number | null) => id && sport.openTeam(id);
+  const open = (id: number | null) => openTeam(basketball.id, id);
   const openSeries = (series: LqPlayoffSeriesEntity | undefined) =>
-    void pages.popup('sheet', () => <SeriesSheet series={series} openMatch={sport.openMatch} />);
+    void pages.popup('sheet', () => <SeriesSheet series={series} />);
 
   function read(series: LqPlayoffSeriesEntity): BracketTie {
     const { homeScore, awayScore, homeName, awayName, homeLogo, awayLogo, homeTeamId, awayTeamId, list } = series;
@@ -23,7 +21,7 @@ export const BasketballBracket = ({ road }: { road: Road }) => {
       name: name ?? '',
       label: name ?? '待定',
       logo,
-      onTap: () => openTeam(id),
+      onTap: () => open(id),
     });
     return {
       sides: [sideOf(homeName, homeLogo, homeTeamId), sideOf(awayName, awayLogo, awayTeamId)],
@@ -52,7 +50,7 @@ export const BasketballBracket = ({ road }: { road: Road }) => {
         {places.map(place => {
           const series = road.roadVs16!.findLast(({ sort }) => sort === place);
           return series ? (
-            <SeriesBlock key={place} series={series} onTeam={openTeam} onTap={openSeries} />
+            <SeriesBlock key={place} series={series} onTeam={open} onTap={openSeries} />
           ) : (
             <i key={place} />
           );
@@ -63,7 +61,7 @@ export const BasketballBracket = ({ road }: { road: Road }) => {
     <Bracket
       rounds={[roundOf(road.roadVs8, 4), roundOf(road.roadVs4, 2)]}
       final={final && read(final)}
-      placeholder={placeholder}
+      placeholder={basketball.placeholder}
       above={blocks([1, 2, 3, 4])}
       below={blocks([5, 6, 7, 8])}
       onFinal={() => openSeries(final)}

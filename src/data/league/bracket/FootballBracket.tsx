@@ -1,6 +1,7 @@
 import { rewriteTime } from '../../../core/DateFormatUtils';
 import { pages } from '../../../core/pages';
-import { useLeague } from '../LeagueContext';
+import { openMatch } from '../../../sport/openMatch';
+import { football } from '../../../sport/Sport';
 import type { ZqScheduleMatchEntity } from '../schedule/ZqScheduleMatchEntity';
 import { aggregateOf } from '../standings/aggregateOf';
 import type { ZqKnockoutTieEntity, ZqRoad } from '../standings/ZqLeaguePointsEntity';
@@ -8,30 +9,24 @@ import { Bracket } from './Bracket';
 import type { BracketTie } from './BracketTie';
 import { GamesSheet } from './GamesSheet';
 
-const placeholder = 'zq_placeholder.png';
-
 /** The bracket of a cup. A tie of one match opens it, one of two a sheet with both. */
-export const FootballBracket = ({ road }: { road: ZqRoad }) => {
-  const { openMatch } = useLeague().sport;
-  const read = (ties: readonly ZqKnockoutTieEntity[] | null) => (ties ?? []).map(tie => readTie(tie, openMatch));
-  return (
-    <Bracket
-      rounds={[read(road.roadVs16), read(road.roadVs8), read(road.roadVs4)]}
-      final={read(road.roadVs)[0]}
-      placeholder={placeholder}
-    />
-  );
-};
+export const FootballBracket = ({ road }: { road: ZqRoad }) => (
+  <Bracket
+    rounds={[read(road.roadVs16), read(road.roadVs8), read(road.roadVs4)]}
+    final={read(road.roadVs)[0]}
+    placeholder={football.placeholder}
+  />
+);
 
-type OpenMatch = (id: number) => void;
+const read = (ties: readonly ZqKnockoutTieEntity[] | null) => (ties ?? []).map(readTie);
 
-function readTie(tie: ZqKnockoutTieEntity, openMatch: OpenMatch): BracketTie {
+function readTie(tie: ZqKnockoutTieEntity): BracketTie {
   const legs = tie.scheduleList ?? [];
   const [first] = legs;
   const onTap = () => {
     if (!first?.matchId) return;
-    if (legs.length > 1) void pages.popup('sheet', () => <TieSheet legs={legs} openMatch={openMatch} />);
-    else openMatch(first.matchId);
+    if (legs.length > 1) void pages.popup('sheet', () => <TieSheet legs={legs} />);
+    else openMatch(football.id, first.matchId);
   };
   const sideOf = (side: 'home' | 'guest') => {
     const name = first?.[`${side}Name`] ?? '';
@@ -72,7 +67,7 @@ function endOf({ homeScoreOt, guestScoreOt, homeScorePk, guestScorePk }: ZqSched
   return [extra, shootOut].flat().join(' ');
 }
 
-function TieSheet({ legs, openMatch }: { legs: readonly ZqScheduleMatchEntity[]; openMatch: OpenMatch }) {
+function TieSheet({ legs }: { legs: readonly ZqScheduleMatchEntity[] }) {
   const [first] = legs;
   const { homeName, homeLogo, guestName, guestLogo, leagueName, round } = first!;
   const sum = aggregateOf(legs);
@@ -90,14 +85,14 @@ function TieSheet({ legs, openMatch }: { legs: readonly ZqScheduleMatchEntity[];
       title={`${leagueName ?? ''}${round ?? ''}`}
       score={hasResult ? (sum.result ?? '') : 'vs'}
       notes={hasResult ? notes : []}
-      placeholder={placeholder}
+      placeholder={football.placeholder}
       games={legs.slice(0, 2).map((leg, i) => {
         const scores = [leg.homeScore90, leg.guestScore90].map(goals => (leg.isFinished ? String(goals ?? 0) : null));
         return {
           time: leg.matchTime,
           scores: (i ? scores.reverse() : scores) as [string | null, string | null],
           isHome: i === 0,
-          onTap: leg.matchId ? () => openMatch(leg.matchId!) : undefined,
+          onTap: leg.matchId ? () => openMatch(football.id, leg.matchId) : undefined,
         };
       })}
     />

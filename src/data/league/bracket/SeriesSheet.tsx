@@ -1,16 +1,12 @@
+import { openMatch } from '../../../sport/openMatch';
+import { basketball } from '../../../sport/Sport';
 import type { LqPlayoffSeriesEntity, LqSeriesGameEntity } from '../standings/LqLeaguePointsEntity';
 import { type Game, GamesSheet } from './GamesSheet';
 
 const finished = 10;
 
-interface Props {
-  /** None before the final is known. */
-  series: LqPlayoffSeriesEntity | undefined;
-  openMatch: (id: number) => void;
-}
-
-/** A series with all its matches. */
-export function SeriesSheet({ series, openMatch }: Props) {
+/** A series with all its matches; none before the final is known. */
+export function SeriesSheet({ series }: { series: LqPlayoffSeriesEntity | undefined }) {
   const { name, homeName, homeLogo, awayName, awayLogo, homeScore, awayScore, list } = series ?? {};
 
   /** The teams take turns at home. */
@@ -24,7 +20,7 @@ export function SeriesSheet({ series, openMatch }: Props) {
       time: game.matchTime,
       scores: [own!, other!],
       isHome,
-      onTap: game.id ? () => openMatch(game.id!) : undefined,
+      onTap: game.id ? () => openMatch(basketball.id, game.id) : undefined,
     };
   }
   return (
@@ -36,7 +32,7 @@ export function SeriesSheet({ series, openMatch }: Props) {
       title={name ?? ''}
       score={awayScore == null ? 'vs' : `${homeScore ?? 0}-${awayScore}`}
       games={(list ?? []).map(readGame)}
-      placeholder="lq_placeholder.png"
+      placeholder={basketball.placeholder}
     />
   );
 }

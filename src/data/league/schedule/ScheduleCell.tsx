@@ -1,4 +1,5 @@
 import { onEvent } from '../../../platform/analytics';
+import { openMatch } from '../../../sport/openMatch';
 import { useLeague } from '../LeagueContext';
 import type { ScheduledMatch } from './ScheduledMatch';
 
@@ -17,13 +18,13 @@ const colorOf = ({ homeLead }: ScheduledMatch) =>
 
 /** A match in one row: when it is, who plays, and how it ended. A tap opens it. */
 export const ScheduleCell = ({ match, shaded, colored = true, className = 'px-16' }: Props) => {
-  const { openMatch, matchEvent } = useLeague().sport;
+  const { id, matchEvent } = useLeague().sport;
   const time = match?.when;
   const [left, right] = match?.sides ?? [];
   function open() {
     if (!match?.opens) return;
     if (matchEvent) onEvent(matchEvent);
-    openMatch(match.opens);
+    openMatch(id, match.opens);
   }
   return (
     <button

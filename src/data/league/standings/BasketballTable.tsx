@@ -1,4 +1,5 @@
-import { useLeague } from '../LeagueContext';
+import { openTeam } from '../../../sport/openMatch';
+import { basketball } from '../../../sport/Sport';
 import type { LqLeagueStandingEntity, Points } from './LqLeaguePointsEntity';
 import { type StandingColumn, StandingTable } from './StandingTable';
 
@@ -13,17 +14,14 @@ const columns: readonly StandingColumn<LqLeagueStandingEntity>[] = [
 ];
 
 /** The table of a group, or of a whole league. */
-export const BasketballTable = ({ group: { name, lineList, rankList } }: { group: Points }) => {
-  const { sport } = useLeague();
-  return (
-    <StandingTable
-      title={name || '球队'}
-      rows={rankList ?? []}
-      zones={lineList ?? []}
-      columns={columns}
-      rankOf={(_, place) => place + 1}
-      placeholder="team_logo.png"
-      onTeam={sport.openTeam}
-    />
-  );
-};
+export const BasketballTable = ({ group: { name, lineList, rankList } }: { group: Points }) => (
+  <StandingTable
+    title={name || '球队'}
+    rows={rankList ?? []}
+    zones={lineList ?? []}
+    columns={columns}
+    rankOf={(_, place) => place + 1}
+    placeholder="team_logo.png"
+    onTeam={id => openTeam(basketball.id, id)}
+  />
+);

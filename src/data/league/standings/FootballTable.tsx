@@ -1,6 +1,7 @@
 import { AssetImage } from '../../../kit/AssetImage';
 import { ConfirmDialog } from '../../../kit/dialog/ConfirmDialog';
-import { useLeague } from '../LeagueContext';
+import { openTeam } from '../../../sport/openMatch';
+import { football } from '../../../sport/Sport';
 import { type StandingColumn, StandingTable } from './StandingTable';
 import type { ZqLeagueStandingEntity, ZqStageGroupEntity } from './ZqLeaguePointsEntity';
 
@@ -29,18 +30,15 @@ const Deduction = ({ explanation }: { explanation: string }) => (
 );
 
 /** The table of a group, or of a whole league. */
-export const FootballTable = ({ group: { name, standingList } }: { group: ZqStageGroupEntity }) => {
-  const { sport } = useLeague();
-  return (
-    <StandingTable
-      title={!name || name === '联赛' ? '球队' : name}
-      rows={standingList?.teamStanding ?? []}
-      zones={standingList?.qualifying ?? []}
-      columns={columns}
-      rankOf={({ rank }) => rank ?? '-'}
-      placeholder="zq_placeholder.png"
-      onTeam={sport.openTeam}
-      markOf={({ deductionExplainCn }) => deductionExplainCn && <Deduction explanation={deductionExplainCn} />}
-    />
-  );
-};
+export const FootballTable = ({ group: { name, standingList } }: { group: ZqStageGroupEntity }) => (
+  <StandingTable
+    title={!name || name === '联赛' ? '球队' : name}
+    rows={standingList?.teamStanding ?? []}
+    zones={standingList?.qualifying ?? []}
+    columns={columns}
+    rankOf={({ rank }) => rank ?? '-'}
+    placeholder={football.placeholder}
+    onTeam={id => openTeam(football.id, id)}
+    markOf={({ deductionExplainCn }) => deductionExplainCn && <Deduction explanation={deductionExplainCn} />}
+  />
+);

@@ -1,5 +1,7 @@
 import { NetworkImage } from '../../../kit/NetworkImage';
 import { onEvent } from '../../../platform/analytics';
+import { openTeam } from '../../../sport/openMatch';
+import type { Sport } from '../../../sport/Sport';
 import { PlayerLine } from '../../parts/PlayerLine';
 import {
   LeaguePlayerStatsEntity,
@@ -19,12 +21,9 @@ const TeamName = ({ row: { teamLogo, teamName } }: { row: LeagueTeamStatsRowEnti
 );
 
 /** The teams of a league; a tap opens one. */
-export const teamStats = (
-  sportIndex: 0 | 1,
-  openTeam: (id: number | null) => void,
-): StatsSport<LeagueTeamStatsRowEntity> => ({
+export const teamStats = ({ id, index }: Sport): StatsSport<LeagueTeamStatsRowEntity> => ({
   ranked: 'team',
-  sportIndex,
+  sportIndex: index,
   type: LeagueTeamStatsEntity,
   showsAll: false,
   widthOf: () => 50,
@@ -32,7 +31,7 @@ export const teamStats = (
   eventId: 'zqsjpd_qdb',
   open({ vtlTeamId }) {
     onEvent('sjpd_qdxq', { sjpd_qdxq: '4' });
-    openTeam(vtlTeamId);
+    openTeam(id, vtlTeamId);
   },
   tellsEmpty: false,
 });
