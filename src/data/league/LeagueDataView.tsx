@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Pager } from '../../kit/tabs/Pager';
 import { SegmentedSelector } from '../../kit/tabs/SegmentedSelector';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { LeagueContext } from './LeagueContext';
 import type { LeagueDataController } from './LeagueDataController';
 import { LeagueTabView } from './LeagueTabView';
@@ -11,7 +11,7 @@ import { SeasonButton } from './SeasonButton';
 export const LeagueDataView = observer(({ league }: { league: LeagueDataController }) => {
   const { tabs, index } = league;
   function choose(i: number) {
-    Utils.onEvent('sjpd_lx', { sjpd_lx: i + 1 });
+    onEvent('sjpd_lx', { sjpd_lx: i + 1 });
     league.show(i);
   }
   return (
