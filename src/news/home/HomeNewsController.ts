@@ -26,13 +26,16 @@ export class HomeNewsController extends Controller {
   readonly #feeds = new Map<string, NewsFeedController>();
 
   override onInit() {
-    // Everybody has it: its news need not wait for the classes.
-    void this.feed(firstClass).news.look();
     reaction(
       () => this.classes.value,
       (_, before) => this.#settle(!before),
       { signal: this.signal },
     );
+  }
+
+  override onReady() {
+    // Everybody has it: its news need not wait for the classes.
+    void this.feed(firstClass).news.look();
   }
 
   @computed get current() {

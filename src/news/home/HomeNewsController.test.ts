@@ -1,0 +1,61 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { answerInProcess } from '../../../backend/inProcess';
+import { loads } from '../../core/Load';
+import { Page } from '../../core/Page';
+import { LocalStore } from '../../server/LocalStore';
+import { LoginAuth } from '../../server/LoginAuth';
+import { HomeNewsController } from './HomeNewsController';
+
+let backend: ReturnType<typeof answerInProcess>;
+let home: HomeNewsController;
+
+beforeEach(async () => {
+  backend = answerInProcess();
+  loads.user = () => LocalStore.loginAuth?.userId;
+  home = new Page('page', '/home').own(new HomeNewsController());
+  await home.classes.look();
+  return () => {
+    loads.user = () => null;
+  };
+});
+
+test('the place on show stays when the classes change, and the first class takes over when it is gone', async () => {
+  expect(home.current?.id).toBe('toutiao');
+  home.toIndex('nothing');
+  expect(home.current?.id).toBe('toutiao');
+  home.toIndex('huodong');
+  expect(home.index).toBe(home.classes.value!.length - 1);
+
+  // Guests have all classes, this user only some.
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
+  await home.classes.look();
+  expect(home.current?.id).toBe('toutiao');
+  home.show(2);
+  const me = backend.world.accounts.find(LocalStore.loginAuth.token!)!;
+  me.channels = ['shequ', 'zuqiu'];
+  await home.classes.reload();
+  expect([home.index, home.current?.id]).toEqual([2, 'shequ']);
+});
+
+test('classes that fail to load anew stay', async () => {
+  backend.trouble.next('/resource/app-do/classList', { code: 500 });
+  expect([await home.classes.reload(), home.current?.id]).toEqual([false, 'toutiao']);
+});
+
+test('the news come with what stands above them, but do not wait long for it', async () => {
+  const feed = home.feed('zuqiu');
+  await feed.news.look();
+  expect([feed.hotMatches.phase, feed.hotAuthorIndex]).toEqual(['ready', 1]);
+
+  backend.trouble.next('/match/app-fb-do/hotList', { silent: true });
+  const slow = home.feed('toutiao');
+  vi.useFakeTimers();
+  const loaded = slow.news.look();
+  await vi.advanceTimersByTimeAsync(600);
+  expect([await loaded, slow.hotMatches.phase, slow.has('hotMatch'), slow.hotAuthorIndex]).toEqual([
+    true,
+    'loading',
+    true,
+    2,
+  ]);
+});
