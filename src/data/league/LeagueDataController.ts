@@ -48,7 +48,7 @@ export class LeagueDataController {
   }
 
   get index() {
-    return this.typeIndex < this.tabs.length ? this.typeIndex : 0;
+    return this.tabs[this.typeIndex] ? this.typeIndex : 0;
   }
 
   get seasons(): readonly string[] {

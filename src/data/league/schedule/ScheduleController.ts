@@ -3,6 +3,7 @@ import { Failure } from '../../../core/Failure';
 import type { LoadOptions } from '../../../core/Load';
 import { Loaded } from '../../../core/Loaded';
 import { RefreshHandle } from '../../../kit/list/RefreshHandle';
+import { slideTo } from '../../../kit/list/slideTo';
 import type { LeagueSeason } from '../LeagueApi';
 import type { LeagueSport } from '../LeagueSport';
 import { ScheduleLayout } from './ScheduleLayout';
@@ -16,6 +17,7 @@ export class ScheduleController {
   #scrollTop = 0;
   /** Where the list was sent last. It may have ended before that round came to its top. */
   #aim = { round: 0, scrollTop: 0 };
+  #slide: AbortController | undefined;
   /** The season for which the list has been opened. */
   #opened: string | null = null;
 
@@ -54,18 +56,13 @@ export class ScheduleController {
   }
 
   #send(list: HTMLElement, round: number, top: number, slides = false) {
-    const { clientHeight, scrollHeight } = list;
-    const scrollTop = Math.min(top, scrollHeight - clientHeight);
+    const scrollTop = Math.min(top, list.scrollHeight - list.clientHeight);
     this.#aim = { round, scrollTop };
-    if (slides && !matchMedia('(prefers-reduced-motion: reduce)').matches) {
-      // The browser gets stuck on its way over hundreds of rows that are drawn only as they come.
-      const near = Math.max(scrollTop - clientHeight, Math.min(list.scrollTop, scrollTop + clientHeight));
-      if (near !== list.scrollTop) list.scrollTop = near;
-      list.scrollTo({ top: scrollTop, behavior: 'smooth' });
-    } else {
-      list.scrollTop = scrollTop;
-      this.scrolled(scrollTop);
-    }
+    this.#slide?.abort();
+    if (slides) this.#slide = slideTo(list, scrollTop);
+    else list.scrollTop = scrollTop;
+    // A list that stands there already tells of no scroll.
+    this.scrolled(list.scrollTop);
   }
 
   /** Follows the list. */

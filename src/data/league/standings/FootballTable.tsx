@@ -22,7 +22,7 @@ const Deduction = ({ explanation }: { explanation: string }) => (
   <button
     type="button"
     aria-label="扣分说明"
-    className="touch-40 absolute! top-0 right-0 h-50 w-24 pl-4"
+    className="touch-40 absolute! top-0 right-0 flex h-50 w-24 items-center pl-4"
     onClick={() => void ConfirmDialog.single('扣分说明', { content: explanation, confirmText: '我知道了' })}
   >
     <AssetImage name="question_mark.png" width={12} height={12} />
