@@ -32,6 +32,11 @@ export class NewsDetailController extends Controller {
     return this.news.value?.topMatchId;
   }
 
+  override onInit() {
+    // The page is drawn while the server is asked.
+    void this.news.look();
+  }
+
   override onReady() {
     NewsReadStore.readNews(String(this.id));
   }
