@@ -7,6 +7,11 @@ import { AiLineModelEntity } from '../src/ai/detail/AiLineModelEntity.ts';
 import { AiRadarModelEntity } from '../src/ai/detail/AiRadarModelEntity.ts';
 import { AiComboListEntity, AiModelDataEntity } from '../src/ai/model/AiModelDataEntity.ts';
 import { AiHitRateEntity, AiInfoGroupEntity } from '../src/ai/model/AiStatistics.ts';
+import { KingHistoryEntity } from '../src/contest/history/KingHistoryEntity.ts';
+import { KingHomeEntity } from '../src/contest/home/KingHomeEntity.ts';
+import { KingNoticeEntity } from '../src/contest/home/KingNoticeEntity.ts';
+import { KingCountsEntity, KingMatchEntity } from '../src/contest/KingMatchEntity.ts';
+import { KingRankEntity } from '../src/contest/ranks/KingRankEntity.ts';
 import { readerOf, type Type } from '../src/core/record.ts';
 import { ExpertEntity } from '../src/experts/ExpertEntity.ts';
 import { ExpertRankEntity } from '../src/experts/ExpertRankEntity.ts';
@@ -247,5 +252,29 @@ test('the app can read what the AI models say', async () => {
     const { matchId } = day.matchList[0];
     await read(Detail, `/ai/app/${code}Detail`, matchId);
     expect(await read(AiMatchModelEntity, '/ai/app/matchAi', matchId)).not.toEqual([]);
+  }
+});
+
+test('the app can read what is answered about the contest', async () => {
+  const { read } = openReader();
+  const path = '/activity/app-ag-match';
+  const [{ dayList }] = await read(KingHomeEntity, `${path}/match/list`, { id: '' });
+  for (const { day } of dayList) {
+    const [{ list }] = await read(KingHomeEntity, `${path}/match/list`, { id: day });
+    for (const match of list) {
+      readerOf(KingMatchEntity)(match, 'match');
+      await read(KingMatchEntity, `${path}/match/info`, { id: match.matchId });
+    }
+  }
+  await read(KingCountsEntity, `${path}/guess/count`);
+  await read(KingNoticeEntity, `${path}/scrollbar`);
+  const history = await read(KingHistoryEntity, `${path}/guess/list`, page({}));
+  expect(new KingHistoryEntity(history[0]).list).toHaveLength(history[0].list.length);
+  for (const type of [0, 1, 2, 3]) {
+    const [{ days }] = await read(KingRankEntity, `${path}/rank/list`, page({ time: '', type }));
+    for (const { day1 } of days) {
+      const [{ list }] = await read(KingRankEntity, `${path}/rank/list`, page({ time: day1, type }));
+      expect(new KingRankEntity({ list }).list).toHaveLength(list.length);
+    }
   }
 });

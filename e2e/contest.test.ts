@@ -36,3 +36,38 @@ test('a user guesses a match, which is decided by the score that its own page sh
   const total = home! + guest!;
   await expect(option(app, new RegExp(`^${Math.min(7, total)}球`)).getByRole('img')).toBeVisible();
 });
+
+test('a user finds the own place in the ranks, and what their guesses have brought', async ({ app }) => {
+  await app.open({ width: 360, hasPast: true });
+  await app.enter();
+  await app.follow('/king');
+  await app.tap('日榜');
+  await app.tap('本机号码一键登录');
+  await app.tap('已阅读并同意');
+  await app.tap('本机号码一键登录');
+  await app.tap('跳过');
+  await app.tap('日榜');
+  await app.sees('球票结算时间：赛后30分钟', '用户昵称', '第1名');
+  await app.page.getByRole('tab', { name: '3月2日' }).tap();
+  await app.sees('暂无排名，快去预测吧');
+  await app.tap('活动规则');
+  await app.sees(/一天内猜中比赛/);
+  await app.back();
+  await app.back();
+
+  await app.trouble('/activity/app-ag-match/guess/list', { code: 500 });
+  await app.tap('我的预测');
+  await app.tap('重新加载');
+  await app.sees(/^提交时间/, '预测未中');
+  await app.tap('预测未中');
+  await app.sees('我的预测', '本场胜平负结果');
+  await app.back();
+  // The second page holds the rest.
+  await app.page.mouse.move(180, 400);
+  const end = app.page.getByText('没有更多内容了~');
+  await expect(async () => {
+    await app.page.mouse.wheel(0, 5000);
+    expect(await end.isVisible()).toBe(true);
+  }).toPass();
+  await app.sees(/^2026年2月1\d日$/);
+});

@@ -3,7 +3,6 @@ import { type Buyer, waysToPay } from '../payments/Shop.ts';
 import { refuse } from '../world/Call.ts';
 import { dayOf, hour } from '../world/calendar.ts';
 import type { ContestMatch, Picks } from './ContestMatch.ts';
-import type { Guess } from './Guess.ts';
 
 /** So many chances come free with each match of the day. */
 const perMatch = 2;
@@ -37,7 +36,7 @@ export function chancesOf({ world, now, me }: Buyer) {
 }
 
 /** Each option costs a chance, a free one as long as there are any. */
-export function placeGuess(buyer: Buyer, match: ContestMatch, picks: Picks): Guess {
+export function placeGuess(buyer: Buyer, match: ContestMatch, picks: Picks) {
   const { me, now } = buyer;
   if (me.guesses.has(match.id)) refuse('您已参加本场预测');
   if (!match.isOpen(now)) refuse('本场预测已截止');
@@ -45,7 +44,5 @@ export function placeGuess(buyer: Buyer, match: ContestMatch, picks: Picks): Gue
   const { sendCount, saveCount } = chancesOf(buyer);
   const free = Math.min(cost, sendCount);
   if (cost - free > saveCount) refuse('预测次数不足');
-  const guess = { match, time: now, picks, free, gifted: cost - free };
-  me.guesses.set(match.id, guess);
-  return guess;
+  me.guesses.set(match.id, { match, time: now, picks, free, gifted: cost - free });
 }

@@ -63,3 +63,43 @@ test('refuses what is no guess, comes too late or twice, or costs more than ther
   expect(await guess(second!, '1_1,2_1')).toMatchObject({ c: 200 });
   expect((await send('/guess/count')).d).toEqual({ sendCount: 0, saveCount: 0 });
 });
+
+test('somebody with a past meets every state of a match and of a guess', async () => {
+  const { send } = start('13800000088');
+  const { dayList } = (await send('/match/list', { id: '' })).d;
+  const days = await Promise.all(dayList.map(({ day }: { day: string }) => send('/match/list', { id: day })));
+  const matches = days.flatMap(({ d }) => d.list);
+  expect(days.some(({ d }) => !d.list.length)).toBe(true);
+  expect(new Set(matches.map(({ spfLine }) => spfLine))).toEqual(new Set([0, 1, -1]));
+  const captions = ['选择本场预测结果', '查看我的预测', '您未参加本场预测', '比赛取消'];
+  expect(new Set(matches.map(({ guessStatus }) => guessStatus))).toEqual(new Set(captions));
+
+  const page = async (page: number) => (await send('/guess/list', { data: {}, page, pageSize: 15 })).d.rows;
+  const history = [...(await page(1)), ...(await page(2))];
+  expect(history.length).toBeGreaterThan(15);
+  const ends = new Set(history.flatMap(({ list }) => list.map((guess: { scoreStr: string | null }) => guess.scoreStr)));
+  for (const end of [null, '比赛取消', '预测未中', expect.stringMatching(/^\d+球票$/)])
+    expect([...ends]).toContainEqual(end);
+});
+
+test('ranks count what is settled, and tell the caller first', async () => {
+  const { send, world, me, open, pass } = start();
+  const rank = async (time: string, type = 3) =>
+    (await send('/rank/list', { data: { time, type }, page: 1, pageSize: 999 })).d;
+  const match = open.find(({ isVoid, line }) => !isVoid && line)!;
+  const key = match.outcome(match.questions[0]!)!;
+  me.guesses.set(match.id, { match, picks: new Map([[1002, [key]]]), time: evening, free: 1, gifted: 0 });
+  const { days, list } = await rank('');
+  expect(days[0]).toMatchObject({ day: '今天', day1: '2026-03-05', selected: true });
+  expect(list[0]).toMatchObject({ userId: me.id, score: 0, sort: '未上榜' });
+
+  pass(match.settledAt - evening);
+  const [own, ...others] = (await rank('')).list;
+  expect(own.score).toBe(match.reward(me.guesses.get(match.id)!.picks));
+  expect(others.find(({ userId }: { userId: string }) => userId === me.id)).toEqual(own);
+  const scores = others.map(({ score }: { score: number }) => score);
+  expect(scores).toEqual(scores.toSorted((one: number, other: number) => other - one));
+  const rest = Array.from({ length: 7 }, (_, i) => dayOf(evening) - i).find(day => !world.contest.on(day).length)!;
+  expect((await rank(new Date(rest * 24 * hour).toISOString().slice(0, 10))).list).toHaveLength(1);
+  expect((await rank('', 2)).list.length).toBeGreaterThan(99);
+});

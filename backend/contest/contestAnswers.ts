@@ -1,10 +1,13 @@
 import { jump } from '../resources/entries.ts';
 import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';
 import { dayOf, readDay, startOf, writeTime } from '../world/calendar.ts';
+import { paged } from '../world/paging.ts';
 import type { ContestMatch } from './ContestMatch.ts';
 import { chancesOf, placeGuess } from './chances.ts';
 import { contestMatchRow, countsFor } from './contestMatchRow.ts';
 import { readPicks } from './Guess.ts';
+import { guessDayRow, guessDays } from './guessRows.ts';
+import { rankList } from './ranks.ts';
 
 /** How many days before today and after it the contest shows. */
 const days = { before: 3, after: 3 };
@@ -46,8 +49,13 @@ export const contestAnswers: Answers = {
     return true;
   },
 
+  '/activity/app-ag-match/guess/list': (params, call) => paged(params, guessDays(call), day => guessDayRow(day, call)),
+
+  '/activity/app-ag-match/rank/list': rankList,
+
   '/activity/app-ag-match/scrollbar': () => [
     { msg: '每日8场，猜中胜平负或总进球赢取球票', path: null },
+    { msg: '日榜已更新，看看今天谁是预测之王', path: jump('/king/rank', 3) },
     { msg: '每充值50元赠送1次预测机会，三个月内有效，比赛取消自动退还', path: jump('/my/recharge') },
   ],
 };

@@ -13,7 +13,7 @@ export const personOf = (one: Account | Expert | Person): Person =>
   'userId' in one ? one : { userId: one.id, name: one.name, logo: one.avatar };
 
 const first = 300_000;
-const count = 2000;
+export const readerCount = 2000;
 
 const names = [
   '北看台,南看台,替补席,边线,禁区,中圈,更衣室,凌晨三点,加时赛,点球点'.split(','),
@@ -23,9 +23,16 @@ const names = [
 /** Readers who comment, but have no account that anybody could log in to. */
 export function findReader(userId: string, seed: number): Person | undefined {
   const number = Number(userId) - first;
-  if (!(number >= 0 && number < count)) return undefined;
-  const random = new Random(seed, number, 'reader');
-  return { userId, name: names.map(random.pick, random).join(''), logo: `/pictures/avatar/${2000 + number}.svg` };
+  return number >= 0 && number < readerCount ? reader(number, seed) : undefined;
 }
 
-export const pickReader = (random: Random, seed: number) => findReader(String(first + random.below(count)), seed)!;
+export function reader(number: number, seed: number): Person {
+  const random = new Random(seed, number, 'reader');
+  return {
+    userId: String(first + number),
+    name: names.map(random.pick, random).join(''),
+    logo: `/pictures/avatar/${2000 + number}.svg`,
+  };
+}
+
+export const pickReader = (random: Random, seed: number) => reader(random.below(readerCount), seed);

@@ -1,5 +1,6 @@
 import type { Account } from '../account/Accounts.ts';
 import { introduce } from '../account/introduce.ts';
+import { guessInPast } from '../contest/crowd.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Coupon } from './Coupon.ts';
@@ -28,6 +29,7 @@ export function welcome(account: Account, world: World) {
   account.coupons.push(...makeCoupons(now));
   introduce(account, world);
   livePast(account, world, usedCoupon);
+  guessInPast(account, world);
 }
 
 const usedCoupon = 7006;

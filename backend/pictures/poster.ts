@@ -35,6 +35,9 @@ const posters: Readonly<Record<number, Poster>> = {
   16: { title: '看懂数据', text: '九大模型 每日更新', ground: blue },
   17: { title: '精选2串1', text: '两场组合 回报更高', ground: red },
   21: { title: '预测King', text: '每日8场 猜中赢球票', ground: red, height: tall },
+  22: { title: '预测周榜', text: '一周球票 见分晓', ground: blue, height: tall },
+  23: { title: '预测月榜', text: '月度预测王 等你来战', ground: violet, height: tall },
+  24: { title: '预测日榜', text: '今天谁是预测之王', ground: gold, height: tall },
   18: { title: '', text: '', ground: navy, height: 720, isPlain: true },
 };
 

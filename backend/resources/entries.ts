@@ -65,6 +65,9 @@ export const pageBanners = [
   { button: 'subs', imgUrl: poster(6) },
   { button: 'secret', imgUrl: poster(7) },
   { button: 'king', imgUrl: poster(21) },
+  { button: 'king_rank_week', imgUrl: poster(22) },
+  { button: 'king_rank_month', imgUrl: poster(23) },
+  { button: 'king_rank_day', imgUrl: poster(24) },
   { button: 'expert_top_zq', imgUrl: poster(11), href: planForms },
   { button: 'expert_top_lq', imgUrl: poster(12), href: jump('/pick/subs') },
 ];

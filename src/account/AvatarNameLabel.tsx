@@ -24,8 +24,8 @@ interface Props {
   /** For the home page of the person: their type, and the tab that it opens on. */
   type?: number;
   index?: string;
-  /** Takes the tap, which otherwise opens the home page. */
-  needJump?: () => void;
+  /** Takes the tap, which otherwise opens the home page. With null there is nothing to tap. */
+  needJump?: (() => void) | null;
 }
 
 /** The picture and name of a person, which lead to their home page. */
@@ -44,7 +44,12 @@ export const AvatarNameLabel = ({
   index = '',
   needJump = () => void pages.push('/user/page', { args: userId, params: { type: String(type), index } }),
 }: Props) => (
-  <button type="button" className="flex min-w-0 max-w-full items-center gap-8 text-left" onClick={needJump}>
+  <button
+    type="button"
+    disabled={!needJump}
+    className="flex min-w-0 max-w-full items-center gap-8 text-left"
+    onClick={needJump ?? undefined}
+  >
     <span className="relative shrink-0">
       {live && (
         <AssetImage name="expert_live.gif" alt="直播中" className="-inset-[17.5%] absolute size-[135%] max-w-none" />

@@ -137,6 +137,8 @@ export const routes = {
   }),
   '/king': { load: () => import('../contest/home/KingPage') },
   '/king/detail': page({ args: whole, load: () => import('../contest/guess/KingDetailPage') }),
+  '/king/rank': page({ args: optional(whole), load: () => import('../contest/ranks/KingRankPage') }),
+  '/king/history': { load: () => import('../contest/history/KingHistoryPage') },
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 } satisfies Readonly<Record<string, Route>>;
@@ -146,8 +148,6 @@ interface RoutesToCome {
   '/basket/teamDetail': number;
   '/help': null;
   '/home/videoNews': number;
-  '/king/history': null;
-  '/king/rank': number;
   '/my/collection': null;
   '/my/focus': null;
   '/my/pushSetting': null;

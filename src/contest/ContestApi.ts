@@ -1,9 +1,11 @@
 import type { How } from '../core/Load';
-import { rowsOf } from '../core/readRows';
+import { pageOf, rowsOf } from '../core/readRows';
 import { ask, done } from '../server/ask';
+import { KingHistoryEntity } from './history/KingHistoryEntity';
 import { KingHomeEntity } from './home/KingHomeEntity';
 import { KingNoticeEntity } from './home/KingNoticeEntity';
 import { KingCountsEntity, KingMatchEntity } from './KingMatchEntity';
+import { KingRankEntity } from './ranks/KingRankEntity';
 
 const path = '/activity/app-ag-match';
 
@@ -21,6 +23,22 @@ export const ContestApi = {
 
   getKingDetail: (id: number, how?: How) =>
     ask(`${path}/match/info`, KingMatchEntity, { id }, { ...how, anyCode: true }),
+
+  /** What the user has guessed, by pages of 15 days. */
+  getKingHistory: (page: number, how?: How) =>
+    ask(`${path}/guess/list`, pageOf(KingHistoryEntity), { data: {}, page, pageSize: 15 }, { ...how, anyCode: true }),
+
+  /**
+   * A rank of the contest: 1 for weeks, 2 for months, 3 for days. The time is that of one of its periods, or the empty text
+   * for the present one.
+   */
+  getKingRank: (time: string, type: number, how?: How) =>
+    ask(
+      `${path}/rank/list`,
+      KingRankEntity,
+      { data: { time, type }, page: 1, pageSize: 99 },
+      { ...how, anyCode: true },
+    ),
 
   /** Sends what the user guesses, as `PlayTypeUtils` writes it. */
   sendPrediction: (item: string, matchId: number) => ask(`${path}/guess/match`, done, { item, matchId }),

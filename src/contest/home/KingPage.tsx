@@ -32,11 +32,13 @@ export default observer(function KingPage() {
       title="预测King"
       titleFade
       needScroll
+      cornerFade
+      bodyTopInside
       bannerHeight="calc(100cqw * 242 / 375)"
       aboveWidget={<Banner home={home} />}
       bodyTopWidget={
         days.length > 0 && (
-          <div className="fold-straight rounded-t-8 bg-white py-12">
+          <div className="py-12">
             <RankButtons open={strip.opening.value!.first} />
             <div className="flex flex-wrap items-center justify-between gap-x-10 gap-y-4 px-16 pt-12 text-14">
               <h2>每日预测{matchCount != null && `(${matchCount}场)`}</h2>

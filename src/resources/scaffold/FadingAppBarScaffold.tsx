@@ -35,6 +35,8 @@ interface Props extends Partial<PagerProps> {
   aboveWidget?: ReactNode;
   /** Stays on top of the body. */
   bodyTopWidget?: ReactNode;
+  /** Whether the body begins with it, on white. Otherwise it lies on the banner. */
+  bodyTopInside?: boolean;
 }
 
 /** A page under a banner picture: as it scrolls, the body slides over the banner up to the app bar. */
@@ -55,6 +57,7 @@ export const FadingAppBarScaffold = observer(
     backColor = 'white',
     aboveWidget,
     bodyTopWidget,
+    bodyTopInside = false,
     index = 0,
     onIndex = () => {},
     ...pager
@@ -65,6 +68,7 @@ export const FadingAppBarScaffold = observer(
     const [loaded, setLoaded] = useState<string>();
     const height = typeof bannerHeight === 'number' ? `${bannerHeight}px` : bannerHeight;
     const isAuto = height === 'auto';
+    const corners = `rounded-t-8 ${cornerFade ? 'fold-straight' : ''}`;
 
     const bar = needAppBar && (
       <AppBar
@@ -112,10 +116,10 @@ export const FadingAppBarScaffold = observer(
             tabs={
               <div className="relative flow-root">
                 {tint}
-                <div className="relative">{bodyTopWidget}</div>
+                <div className={`relative ${bodyTopInside ? `bg-white ${corners}` : ''}`}>{bodyTopWidget}</div>
               </div>
             }
-            sheetClass={`overflow-clip rounded-t-8 bg-ground ${cornerFade ? 'fold-straight' : ''}`}
+            sheetClass={`overflow-clip bg-ground ${bodyTopInside ? '' : corners}`}
           >
             {children}
           </NestedTabs>
