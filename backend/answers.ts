@@ -32,6 +32,7 @@ import { vipAnswers } from './payments/vip.ts';
 import { planAnswers } from './plans/planAnswers.ts';
 import { planForms } from './plans/planFormAnswers.ts';
 import { planLists } from './plans/planLists.ts';
+import { pointsAnswers } from './points/pointsAnswers.ts';
 import { versions } from './resources/offers.ts';
 import { resources } from './resources/resources.ts';
 import type { Answers } from './world/Call.ts';
@@ -63,6 +64,7 @@ export const answers: Answers = {
   ...planAnswers,
   ...planForms,
   ...planLists,
+  ...pointsAnswers,
   ...ranks,
   ...readerAnswers,
   ...resources,

@@ -48,6 +48,9 @@ import { PlanFormDetailEntity, PlanFormEntity } from '../src/plans/PlanFormEntit
 import { PlanMatchPlaysEntity } from '../src/plans/PlanMatchPlaysEntity.ts';
 import { PlanSearchParamsEntity } from '../src/plans/PlanSearchParamsEntity.ts';
 import { Rows } from '../src/plans/Rows.ts';
+import { PointsRecordEntity } from '../src/points/history/PointsRecordEntity.ts';
+import { PointsGoodsEntity } from '../src/points/market/PointsGoodsEntity.ts';
+import { PointsTaskInfoEntity } from '../src/points/tasks/PointsTaskEntity.ts';
 import { SubsArticleEntity } from '../src/subscriptions/SubsArticleEntity.ts';
 import { SubsExpertEntity } from '../src/subscriptions/SubsExpertEntity.ts';
 import { Backend } from './Backend.ts';
@@ -277,4 +280,18 @@ test('the app can read what is answered about the contest', async () => {
       expect(new KingRankEntity({ list }).list).toHaveLength(list.length);
     }
   }
+});
+
+test('the app can read what is answered about points', async () => {
+  const { read } = openReader();
+  const path = '/activity/app-point';
+  const [info] = await read(PointsTaskInfoEntity, `${path}/info`);
+  expect(new PointsTaskInfoEntity(info).list).toHaveLength(info.list.length);
+  const records = await read(PointsRecordEntity, `${path}/detail/list`, page({}));
+  const sum = (sign: number) =>
+    records.filter(record => record.sign === sign).reduce((sum, { points }) => sum + points, 0);
+  expect(sum(1) - sum(2)).toBe(info.points);
+  expect(new Set(records.map(record => new PointsRecordEntity(record).id)).size).toBe(records.length);
+  const goods = await read(PointsGoodsEntity, `${path}/goods/list`, page({}));
+  expect(new Set(goods.map(({ isTake }) => isTake))).toEqual(new Set([0, 1]));
 });

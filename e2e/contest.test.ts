@@ -38,7 +38,7 @@ test('a user guesses a match, which is decided by the score that its own page sh
 });
 
 test('a user finds the own place in the ranks, and what their guesses have brought', async ({ app }) => {
-  await app.open({ width: 360, hasPast: true });
+  await app.open({ width: 360, hasPast: true, clock: '2026-03-05T10:30:00' });
   await app.enter();
   await app.follow('/king');
   await app.tap('日榜');
@@ -47,9 +47,9 @@ test('a user finds the own place in the ranks, and what their guesses have broug
   await app.tap('本机号码一键登录');
   await app.tap('跳过');
   await app.tap('日榜');
-  await app.sees('球票结算时间：赛后30分钟', '用户昵称', '第1名');
-  await app.page.getByRole('tab', { name: '3月2日' }).tap();
-  await app.sees('暂无排名，快去预测吧');
+  await app.sees('球票结算时间：赛后30分钟', '暂无排名，快去预测吧');
+  await app.page.getByRole('tab', { name: '昨天' }).tap();
+  await app.sees('用户昵称', '第1名');
   await app.tap('活动规则');
   await app.sees(/一天内猜中比赛/);
   await app.back();

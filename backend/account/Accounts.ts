@@ -16,6 +16,7 @@ export class Account {
   /** The verified name, and the number of the id card without its middle. */
   identity: { name: string; card: string } | null = null;
   readonly ledger = new Ledger();
+  readonly points = new Ledger();
   readonly orders = new Orders();
   readonly coupons: Coupon[] = [];
   /** What the user has guessed in the contest, by match. */

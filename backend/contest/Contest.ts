@@ -18,7 +18,7 @@ export class Contest {
     this.#world = world;
   }
 
-  /** Those of a day, by kick-off. When the larger leagues rest, there are none. */
+  /** Those of a day, by kick-off. */
   on(day: number) {
     const known = this.#days.get(day) ?? this.#choose(day);
     this.#days.set(day, known);
@@ -33,7 +33,6 @@ export class Contest {
   #choose(day: number) {
     const { plans, football, seed } = this.#world;
     const large = plans.matches(soccer, day);
-    if (!large.length) return [];
     const evening = startOf(day) + 20 * hour;
     const small = football
       .listed(evening, evening + hour, evening)

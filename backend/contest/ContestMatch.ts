@@ -14,8 +14,8 @@ export interface Question extends Offer {
 /** What somebody guesses in a match: the keys of the options, by the code of their play. */
 export type Picks = ReadonlyMap<number, readonly string[]>;
 
-/** How long before the day of a match its prices are made. They don't move any more. */
-const ahead = 3;
+/** How many days before the match it is announced. Its prices don't move any more. */
+const ahead = 2;
 
 /** How long after the end of a match its guesses are paid. */
 const settling = 30 * minute;
@@ -33,13 +33,17 @@ export class ContestMatch {
     this.day = dayOf(kickOff);
     const winner = new Random(seed, id, 'contest').chance(0.4) ? 1001 : 1002;
     this.questions = [winner, 1004].map(playOf).map(play => {
-      const [offer] = offersOf(match, play, startOf(this.day - ahead));
+      const [offer] = offersOf(match, play, this.announcedAt);
       return { play, ...offer! };
     });
   }
 
   get id() {
     return this.match.fixture.id;
+  }
+
+  get announcedAt() {
+    return startOf(this.day - ahead);
   }
 
   /** The goals that the home side is given; below 0, those that it gives. */

@@ -83,7 +83,7 @@ test('somebody with a past meets every state of a match and of a guess', async (
 });
 
 test('ranks count what is settled, and tell the caller first', async () => {
-  const { send, world, me, open, pass } = start();
+  const { send, me, open, pass } = start();
   const rank = async (time: string, type = 3) =>
     (await send('/rank/list', { data: { time, type }, page: 1, pageSize: 999 })).d;
   const match = open.find(({ isVoid, line }) => !isVoid && line)!;
@@ -99,7 +99,8 @@ test('ranks count what is settled, and tell the caller first', async () => {
   expect(others.find(({ userId }: { userId: string }) => userId === me.id)).toEqual(own);
   const scores = others.map(({ score }: { score: number }) => score);
   expect(scores).toEqual(scores.toSorted((one: number, other: number) => other - one));
-  const rest = Array.from({ length: 7 }, (_, i) => dayOf(evening) - i).find(day => !world.contest.on(day).length)!;
-  expect((await rank(new Date(rest * 24 * hour).toISOString().slice(0, 10))).list).toHaveLength(1);
   expect((await rank('', 2)).list.length).toBeGreaterThan(99);
+  // At midnight a new day begins, on which nothing is settled yet.
+  pass(new Date(2026, 2, 6).getTime() - match.settledAt);
+  expect((await rank('')).list).toHaveLength(1);
 });

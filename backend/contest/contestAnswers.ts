@@ -2,7 +2,6 @@ import { jump } from '../resources/entries.ts';
 import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';
 import { dayOf, readDay, startOf, writeTime } from '../world/calendar.ts';
 import { paged } from '../world/paging.ts';
-import type { ContestMatch } from './ContestMatch.ts';
 import { chancesOf, placeGuess } from './chances.ts';
 import { contestMatchRow, countsFor } from './contestMatchRow.ts';
 import { readPicks } from './Guess.ts';
@@ -12,12 +11,16 @@ import { rankList } from './ranks.ts';
 /** How many days before today and after it the contest shows. */
 const days = { before: 3, after: 3 };
 
-const findMatch = (params: Params, key: string, { world }: Call) =>
-  world.contest.find(params.integer(key)) ?? refuse('比赛不存在');
+function findMatch(params: Params, key: string, { world, now }: Call) {
+  const match = world.contest.find(params.integer(key));
+  return match && match.announcedAt <= now ? match : refuse('比赛不存在');
+}
 
-/** What can still be guessed comes before the rest. */
-const openFirst = (matches: readonly ContestMatch[], now: number) =>
-  [true, false].flatMap(isOpen => matches.filter(match => match.isOpen(now) === isOpen));
+/** What is announced of a day. What can still be guessed comes before the rest. */
+function matchesOn(day: number, { world, now }: Call) {
+  const matches = world.contest.on(day).filter(({ announcedAt }) => announcedAt <= now);
+  return [true, false].flatMap(isOpen => matches.filter(match => match.isOpen(now) === isOpen));
+}
 
 export const contestAnswers: Answers = {
   /** The matches of a day; without one, of today. */
@@ -32,7 +35,7 @@ export const contestAnswers: Answers = {
       dayList: Array.from({ length: days.before + 1 + days.after }, (_, i) => ({
         day: writeTime(startOf(today - days.before + i)).slice(0, 10),
       })),
-      list: openFirst(call.world.contest.on(day), call.now).map(match => contestMatchRow(match, call)),
+      list: matchesOn(day, call).map(match => contestMatchRow(match, call)),
     };
   },
 
@@ -56,6 +59,7 @@ export const contestAnswers: Answers = {
   '/activity/app-ag-match/scrollbar': () => [
     { msg: '每日8场，猜中胜平负或总进球赢取球票', path: null },
     { msg: '日榜已更新，看看今天谁是预测之王', path: jump('/king/rank', 3) },
+    { msg: '球票与积分同步到账，积分可兑换优惠券', path: jump('/home/task') },
     { msg: '每充值50元赠送1次预测机会，三个月内有效，比赛取消自动退还', path: jump('/my/recharge') },
   ],
 };

@@ -225,6 +225,6 @@ test.each([0, 3, 17])('somebody with a past has bought of everything (%i days la
     );
   expect([await states(1), await states(0)]).toEqual([
     [0, 0, 0, 0, -1],
-    [2, 1],
+    [2, 1, 2],
   ]);
 });

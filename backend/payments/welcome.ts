@@ -1,6 +1,7 @@
 import type { Account } from '../account/Accounts.ts';
 import { introduce } from '../account/introduce.ts';
 import { guessInPast } from '../contest/crowd.ts';
+import { earnInPast } from '../points/earnInPast.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Coupon } from './Coupon.ts';
@@ -30,6 +31,7 @@ export function welcome(account: Account, world: World) {
   introduce(account, world);
   livePast(account, world, usedCoupon);
   guessInPast(account, world);
+  earnInPast(account, world);
 }
 
 const usedCoupon = 7006;

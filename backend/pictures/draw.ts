@@ -13,6 +13,7 @@ import { poster } from './poster.ts';
 import { ball, basketball as basketballDrawing } from './svg.ts';
 import { token } from './token.ts';
 import { upright } from './upright.ts';
+import { voucher } from './voucher.ts';
 
 /** Draws the picture at a path such as "/pictures/crest/10105.svg", if there is one. */
 export function draw(path: string, world: World) {
@@ -45,6 +46,8 @@ export function draw(path: string, world: World) {
       return poster(id);
     case 'token':
       return token(id);
+    case 'voucher':
+      return voucher(id);
     case 'example':
       return example(world, id);
     case 'popup':

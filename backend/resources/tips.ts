@@ -21,6 +21,10 @@ const contestRules = `1、每天精选8场足球比赛，开赛前均可预测�
 3、猜中一项可获得赔率*10的球票和等额积分，赛后30分钟到账。
 4、比赛取消、中断或延期，本场预测无效。`;
 
+const marketRules = `1、积分可兑换优惠券，兑换后不可退回。
+2、优惠券自兑换之日起30天内有效，可在“我的-优惠券”中查看。
+3、完成每日任务或参与预测King可获得积分。`;
+
 const contestRankRules = (span: string) => `1、${span}内猜中比赛获得的球票累计排名。
 2、每场比赛的球票在赛后30分钟计入榜单。
 3、取消的比赛不计入排名。`;
@@ -30,6 +34,7 @@ const contestRanks = { week: '一周', month: '一个月', day: '一天' };
 export const tips = [
   ...Object.entries(texts).map(([button, content]) => ({ button, title: button, content })),
   ...['expert_top_zq_rules', 'expert_top_lq_rules'].map(button => ({ button, title: '上榜规则', content: rankRules })),
+  { button: 'point_market_tip', title: '规则说明', content: marketRules },
   { button: 'king_tip', title: '活动规则', content: contestRules },
   ...Object.entries(contestRanks).map(([kind, span]) => ({
     button: `king_${kind}_tip`,

@@ -139,6 +139,9 @@ export const routes = {
   '/king/detail': page({ args: whole, load: () => import('../contest/guess/KingDetailPage') }),
   '/king/rank': page({ args: optional(whole), load: () => import('../contest/ranks/KingRankPage') }),
   '/king/history': { load: () => import('../contest/history/KingHistoryPage') },
+  '/home/task': { load: () => import('../points/tasks/PointsTaskPage') },
+  '/home/task/points': { load: () => import('../points/history/PointsHistoryPage') },
+  '/home/task/market': { load: () => import('../points/market/PointsMarketPage') },
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 } satisfies Readonly<Record<string, Route>>;

@@ -30,7 +30,8 @@ class Overlay {
 
 export const overlay = new Overlay();
 
-const noLogin = 401;
+/** The server's code for a call that needs a login: the app asks for it. */
+export const noLogin = 401;
 
 export const ToastUtils = {
   show(text: string) {

@@ -1,8 +1,7 @@
 import { action, computed, observableRef } from 'mobx';
 import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
-import { Failure } from '../../core/Failure';
-import { invalidate } from '../../core/Load';
+import { doOnce } from '../../core/doOnce';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
@@ -68,25 +67,13 @@ export class KingDetailController extends Controller {
     this.picked = nothing;
   };
 
-  /**
-   * Sends a guess. Whatever comes back, only the match tells whether it counts: until that is known, no other is sent.
-   */
-  send = oneAtATime(async (guess: Guess) => {
-    const closeLoading = ToastUtils.loading();
-    const problem = await this.#send(guess);
-    closeLoading();
-    if (problem) ToastUtils.show(problem);
-  });
-
-  /** Gives what to tell the user, if anything: a refusal comes with the server's own text. */
-  async #send(guess: Guess) {
-    const { match, id } = this;
-    if (!(await match.look())) return '网络异常，请稍后再试';
-    if (!this.isOpen) return undefined;
-    const sent = await ContestApi.sendPrediction(PlayTypeUtils.encodePlayType(id, guess), id);
-    invalidate();
-    const isKnown = await match.look();
-    if (this.isGuessed || !(sent instanceof Failure) || sent.code !== null) return undefined;
-    return isKnown ? '提交失败，请稍后再试' : '网络异常，暂时无法确认是否提交成功';
-  }
+  send = oneAtATime((guess: Guess) =>
+    doOnce({
+      verb: '提交',
+      state: [this.match],
+      isOpen: () => this.isOpen,
+      isDone: () => this.isGuessed,
+      send: () => ContestApi.sendPrediction(PlayTypeUtils.encodePlayType(this.id, guess), this.id),
+    }),
+  );
 }

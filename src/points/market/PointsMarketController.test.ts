@@ -1,0 +1,48 @@
+import { expect, test, vi } from 'vitest';
+import { answerInProcess } from '../../../backend/inProcess';
+import { pages } from '../../core/pages';
+import { overlay } from '../../core/ToastUtils';
+import { LocalStore } from '../../server/LocalStore';
+import { LoginAuth } from '../../server/LoginAuth';
+import { PointsMarketController } from './PointsMarketController';
+
+const path = '/activity/app-point/goods';
+
+/** Opens the market with 100 points, of which the cheapest coupon costs 40. */
+async function open() {
+  vi.useFakeTimers({ now: new Date(2026, 2, 5, 20) });
+  vi.setTimerTickMode('nextTimerAsync');
+  const backend = answerInProcess();
+  const auth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
+  LocalStore.loginAuth = auth;
+  const me = backend.world.accounts.find(auth.token!)!;
+  me.points.book({ id: 'gift', time: 0, coins: 100, memo: '', way: '' });
+  const market = new PointsMarketController();
+  await market.reload();
+  const exchange = async () => {
+    const end = market.exchange(200);
+    pages.top!.close(true);
+    await end;
+    return overlay.item?.text;
+  };
+  return { backend, me, market, exchange };
+}
+
+test('an exchange takes the points once, and shows what is left', async () => {
+  const { me, market, exchange } = await open();
+  const twice = Promise.all([exchange(), market.exchange(200)]);
+  expect((await twice)[0]).toBe('兑换成功');
+  expect([me.coupons.length, market.info.value!.points]).toEqual([1, 60]);
+});
+
+test('without a reply nobody pays again before the balance is known', async () => {
+  const { backend, me, market, exchange } = await open();
+  backend.trouble.next(`${path}/exchange`, { silent: true });
+  backend.trouble.always('/activity/app-point/info', { status: 502 });
+  expect(await exchange()).toBe('网络异常，暂时无法确认是否兑换成功');
+  expect(await exchange()).toBe('网络异常，请稍后再试');
+  expect([me.coupons.length, market.info.value!.points]).toEqual([1, 100]);
+  backend.trouble.clear();
+  expect(await exchange()).toBe('兑换成功');
+  expect([me.coupons.length, market.info.value!.points]).toEqual([2, 20]);
+});

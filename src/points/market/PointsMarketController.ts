@@ -1,0 +1,28 @@
+import { Controller } from '../../core/Container';
+import { doOnce } from '../../core/doOnce';
+import { Loaded } from '../../core/Loaded';
+import { oneAtATime } from '../../core/oneAtATime';
+import { PagedList } from '../../core/PagedList';
+import { ToastUtils } from '../../core/ToastUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { PointsApi, pageSize } from '../PointsApi';
+
+/** What the user has, and what it buys. */
+export class PointsMarketController extends Controller {
+  readonly info = new Loaded(PointsApi.getTask, { personal: true });
+  readonly goods = new PagedList(PointsApi.getMarket, { size: pageSize, personal: true });
+
+  reload = async () => (await Promise.all([this.goods.reload(), this.info.reload()])).every(Boolean);
+
+  exchange = oneAtATime(async (id: number) => {
+    if (!(await ConfirmDialog.alert('确定要兑换吗', { signal: this.signal }))) return;
+    const { info, goods } = this;
+    const isDone = await doOnce({
+      verb: '兑换',
+      state: [info, goods],
+      isOpen: () => goods.rows.some(item => item.id === id && item.isTake === 1),
+      send: () => PointsApi.exchange(id),
+    });
+    if (isDone) ToastUtils.showDismiss('兑换成功');
+  });
+}
