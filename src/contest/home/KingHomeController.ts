@@ -21,8 +21,9 @@ export class KingHomeController extends Controller {
     onEvent('king');
   }
 
+  /** What may have changed whenever the page comes back. */
   get loads() {
-    return [this.strip.opening, this.#counts, this.notices] as const;
+    return [this.strip.opening, this.#counts] as const;
   }
 
   /** How many guesses are left, those of a user or what guests would have; nothing until it is known. */

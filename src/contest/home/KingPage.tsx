@@ -4,6 +4,7 @@ import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { BoxedDateTabBar } from '../../kit/tabs/BoxedDateTabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
@@ -21,7 +22,7 @@ export default observer(function KingPage() {
   const { strip, loads, matchCount } = home;
   const { days, index, show } = strip;
   const swipe = useSwipe();
-  useLoad(...loads);
+  useLoad(...loads, home.notices);
   useVisits(...loads);
 
   return (
@@ -56,7 +57,7 @@ export default observer(function KingPage() {
         days.map(day => <KingDayView key={day.date.getTime()} day={day} home={home} />)
       ) : (
         <RefreshList onRefresh={strip.opening.reload}>
-          <LoadingWidget load={strip.opening} data={0} emptyView={<EmptyView fill />}>
+          <LoadingWidget load={strip.opening} data={0} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
             {() => null}
           </LoadingWidget>
         </RefreshList>
@@ -66,14 +67,17 @@ export default observer(function KingPage() {
 });
 
 const Banner = observer(({ home }: { home: KingHomeController }) => {
-  const notices = home.notices.value ?? [];
+  const { phase, value } = home.notices;
+  const notices = value ?? [];
+  // The button keeps clear of the notices that are on their way.
+  const hasStrip = phase === 'loading' || notices.length > 0;
   return (
     <div className="relative h-full">
       <RulesButton
         label="活动规则"
         title="活动规则"
         tipKey="king_tip"
-        className={`absolute right-0 ${notices.length ? 'bottom-49' : 'bottom-8'}`}
+        className={`absolute right-0 ${hasStrip ? 'bottom-49' : 'bottom-8'}`}
       />
       {notices.length > 0 && <KingNoticeStrip notices={notices} />}
     </div>

@@ -5,6 +5,7 @@ import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
@@ -73,7 +74,7 @@ export default observer(function KingRankPage({ args: type }: { args: number | n
       ) : (
         <RefreshList onRefresh={list.reload} bodyClass="bg-white">
           <LoginFirst>
-            <LoadingWidget load={list} data={0} emptyView={<EmptyView fill />}>
+            <LoadingWidget load={list} data={0} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
               {() => null}
             </LoadingWidget>
           </LoginFirst>

@@ -5,9 +5,9 @@ import { useController, usePage } from '../../core/PageStackView';
 import { toInt } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { fetchPurifier } from '../../kit/HtmlView';
-import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { onEvent } from '../../platform/analytics';
 import { NewsPostCell } from '../NewsPostCell';
@@ -57,12 +57,7 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
         className="flex flex-col"
         onScroll={({ currentTarget: { scrollTop } }) => scrollTop !== start && setScrolled(scrollTop > start)}
       >
-        <LoadingWidget
-          load={detail.news}
-          data={news}
-          loadingView={<LoadingSpinner size={20} className="mx-auto mt-120 animate-late text-faint" />}
-          emptyView={null}
-        >
+        <LoadingWidget load={detail.news} data={news} loadingView={<LateSpinner />} emptyView={null}>
           {() => (
             <>
               {news!.isPost ? (

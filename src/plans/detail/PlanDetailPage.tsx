@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { UserAppBarTitle } from '../../account/UserAppBarTitle';
 import { useController, usePage } from '../../core/PageStackView';
-import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { mayLeave } from './askFocus';
 import { PayFooter } from './PayFooter';
@@ -50,12 +50,7 @@ export default observer(function PlanDetailPage({ args: planId }: { args: number
         }
       >
         <RefreshList onRefresh={plan.reload} onScroll={followScroll}>
-          <LoadingWidget
-            load={plan}
-            data={info}
-            loadingView={<LoadingSpinner size={20} className="mx-auto mt-120 animate-late text-faint" />}
-            emptyView={null}
-          >
+          <LoadingWidget load={plan} data={info} loadingView={<LateSpinner />} emptyView={null}>
             {() => <PlanDetailView plan={info!} expertRow={expertRow} />}
           </LoadingWidget>
         </RefreshList>

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Loaded } from '../../core/Loaded';
 import { toChn } from '../../core/text';
-import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { PageFrame } from '../../kit/PageFrame';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { IssueResult } from '../IssueResult';
 import { PlanApi } from '../PlanApi';
@@ -20,12 +20,7 @@ export default observer(function PlanFormDetailPage({ args: issueId }: { args: n
   return (
     <PageFrame title="计划详情" className="bg-white" barClass="border-line border-b-[0.5px]">
       <RefreshList onRefresh={detail.reload}>
-        <LoadingWidget
-          load={detail}
-          data={detail.value}
-          loadingView={<LoadingSpinner size={20} className="mx-auto mt-120 animate-late text-faint" />}
-          emptyView={null}
-        >
+        <LoadingWidget load={detail} data={detail.value} loadingView={<LateSpinner />} emptyView={null}>
           {() => <Detail detail={detail.value!} />}
         </LoadingWidget>
       </RefreshList>
