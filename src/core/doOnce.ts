@@ -20,24 +20,23 @@ interface Action {
  */
 export async function doOnce(action: Action) {
   const closeLoading = ToastUtils.loading();
-  const { item } = overlay;
   const problem = await attempt(action);
-  const isTold = overlay.item !== item;
   closeLoading();
-  if (problem && !isTold) ToastUtils.show(problem);
+  if (problem) ToastUtils.show(problem);
   return problem === null;
 }
 
-/** Gives null when it is done, and otherwise what to say. */
+/** Gives null when it is done, and otherwise what there is to say. */
 async function attempt({ verb, state, isOpen, isDone, send }: Action) {
   const know = async () => (await Promise.all(state.map(load => load.look()))).every(Boolean);
   if (!(await know())) return '网络异常，请稍后再试';
   if (!isOpen()) return '';
   const sent = await send();
+  const isTold = overlay.item?.loading === false;
   invalidate();
   const isKnown = await know();
   if (sent === true || (isKnown && isDone?.())) return null;
-  if (sent.code === noLogin) return '';
+  if (isTold || sent.code === noLogin) return '';
   if (sent.code !== null || (isKnown && isDone)) return `${verb}失败，请稍后再试`;
   return `网络异常，暂时无法确认是否${verb}成功`;
 }

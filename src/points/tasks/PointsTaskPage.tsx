@@ -10,7 +10,7 @@ import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { PointsApi } from '../PointsApi';
 import { PointsTaskInfoEntity } from './PointsTaskEntity';
 import { SignInCard } from './SignInCard';
@@ -71,7 +71,7 @@ const MarketEntry = () => (
   <Block
     className="mt-10 flex items-center gap-10 p-12"
     onTap={() => {
-      Utils.onEvent('qd_jfdh');
+      onEvent('qd_jfdh');
       void pages.push('/home/task/market');
     }}
   >

@@ -6,7 +6,7 @@ import { ToastUtils } from '../../core/ToastUtils';
 import { Card } from '../../kit/Card';
 import { doJump } from '../../kit/jump';
 import { RoundedButton } from '../../kit/RoundedButton';
-import { Utils } from '../../kit/Utils';
+import { onEvent } from '../../platform/analytics';
 import { PointsApi } from '../PointsApi';
 import type { PointsTaskInfoEntity, PointsTaskItemEntity } from './PointsTaskEntity';
 
@@ -45,7 +45,7 @@ interface ButtonProps {
 
 function TaskButton({ task: { status, type, path }, place, onClaim }: ButtonProps) {
   const go = () => {
-    Utils.onEvent('qd_rw', { qd_rw: place });
+    onEvent('qd_rw', { qd_rw: place });
     if (path) void doJump(path);
   };
   if (status === 1 && type !== null) {
