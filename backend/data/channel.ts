@@ -19,7 +19,7 @@ export function channelOf(fixtures: Fixtures, league: League, { now, user }: Cal
     leagueLogo: `/pictures/league/${id}.svg`,
     leagueName: name,
     nameChs: name,
-    nameEn: null,
+    nameEn: englishName(league, fixtures),
     level: levels[level],
     hot: level === 'first' ? 1 : 0,
     type: cup ? 2 : 1,
@@ -31,4 +31,18 @@ export function channelOf(fixtures: Fixtures, league: League, { now, user }: Cal
     transfer: trades && !cup ? 1 : 0,
     isFocus: user?.leagues.of(fixtures.sportId).includes(id) ? 1 : 0,
   };
+}
+
+/** Those of the large leagues are known, and of no other. */
+function englishName({ level, cup, regions }: League, { sport }: Fixtures) {
+  const [region, ...others] = regions;
+  if (!region || others.length) return null;
+  const kind = cup
+    ? 'Cup'
+    : sport.id === 2
+      ? 'Basketball League'
+      : level === 'first'
+        ? 'Super League'
+        : 'First Division';
+  return `${region.english} ${kind}`;
 }

@@ -4,6 +4,7 @@ import { Random } from '../world/Random.ts';
 /** A part of the world with leagues of its own. */
 export interface Region {
   name: string;
+  english: string;
   origin: Origin;
   color: string;
   /** When its large matches begin, in the time of the app's users. */
@@ -14,18 +15,18 @@ export interface Region {
 
 /** In pairs: the first ones play their football on Tuesday, the last ones on Sunday. */
 export const regions: readonly Region[] = [
-  { name: '驼铃', origin: 'home', color: '#7D5A3C', hour: 14 },
-  { name: '火山', origin: 'abroad', color: '#B03A2E', hour: 4 },
-  { name: '金穗', origin: 'home', color: '#B7860B', hour: 14 },
-  { name: '琥珀', origin: 'abroad', color: '#A0621B', hour: 18 },
-  { name: '白帆', origin: 'home', color: '#C2408F', hour: 16 },
-  { name: '阿尔瓦尼亚', origin: 'abroad', color: '#2E7D32', hour: 18, isFormal: true },
-  { name: '江湾', origin: 'home', color: '#D35400', hour: 14 },
-  { name: '极光', origin: 'abroad', color: '#3B5BA5', hour: 4 },
-  { name: '环湖', origin: 'home', color: '#16808C', hour: 14, isFormal: true },
-  { name: '星海', origin: 'abroad', color: '#C0392B', hour: 18 },
-  { name: '云岭', origin: 'home', color: '#0E8A5F', hour: 14 },
-  { name: '北境', origin: 'abroad', color: '#1F5FBF', hour: 18 },
+  { name: '驼铃', english: 'Tuoling', origin: 'home', color: '#7D5A3C', hour: 14 },
+  { name: '火山', english: 'Vulkania', origin: 'abroad', color: '#B03A2E', hour: 4 },
+  { name: '金穗', english: 'Jinsui', origin: 'home', color: '#B7860B', hour: 14 },
+  { name: '琥珀', english: 'Ambria', origin: 'abroad', color: '#A0621B', hour: 18 },
+  { name: '白帆', english: 'Baifan', origin: 'home', color: '#C2408F', hour: 16 },
+  { name: '阿尔瓦尼亚', english: 'Alvania', origin: 'abroad', color: '#2E7D32', hour: 18, isFormal: true },
+  { name: '江湾', english: 'Jiangwan', origin: 'home', color: '#D35400', hour: 14 },
+  { name: '极光', english: 'Auroria', origin: 'abroad', color: '#3B5BA5', hour: 4 },
+  { name: '环湖', english: 'Huanhu', origin: 'home', color: '#16808C', hour: 14, isFormal: true },
+  { name: '星海', english: 'Stellamar', origin: 'abroad', color: '#C0392B', hour: 18 },
+  { name: '云岭', english: 'Yunling', origin: 'home', color: '#0E8A5F', hour: 14 },
+  { name: '北境', english: 'Northmark', origin: 'abroad', color: '#1F5FBF', hour: 18 },
 ];
 
 /** The 48 towns of each region, the same in every sport. */

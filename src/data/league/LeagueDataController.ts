@@ -7,7 +7,7 @@ import type { LeagueSeason } from './LeagueApi';
 import type { LeaguePoints, LeagueSport } from './LeagueSport';
 import { ScheduleController } from './schedule/ScheduleController';
 import { StatsController } from './statistics/StatsController';
-import { TransferController } from './transfers/TransferController';
+import { LeagueTransferController } from './transfers/LeagueTransferController';
 
 const titles = ['积分', '赛程', '球员', '球队', '转会'] as const;
 
@@ -27,7 +27,7 @@ export class LeagueDataController {
   readonly schedule: ScheduleController;
   readonly players: StatsController;
   readonly teams: StatsController;
-  readonly transfers: TransferController;
+  readonly transfers: LeagueTransferController;
 
   constructor(
     readonly sport: LeagueSport,
@@ -39,7 +39,7 @@ export class LeagueDataController {
     this.schedule = new ScheduleController(sport, season, this.#ofSeason);
     this.players = new StatsController(sport.players, season, this.#ofSeason);
     this.teams = new StatsController(sport.teams, season, this.#ofSeason);
-    this.transfers = new TransferController(season, this.#ofSeason);
+    this.transfers = new LeagueTransferController(season, this.#ofSeason);
   }
 
   @computed get tabs(): readonly LeagueTab[] {

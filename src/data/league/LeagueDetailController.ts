@@ -39,7 +39,10 @@ export class LeagueDetailController extends Controller {
 
   #remember = () => {
     const { leagueId, leagueLogo, leagueName } = this.channel.value!;
-    rememberLeague(new LeagueItemEntity({ id: leagueId, logo: leagueLogo, name: leagueName }), this.sport.recent);
+    rememberLeague(
+      new LeagueItemEntity({ id: leagueId, logo: leagueLogo, name: leagueName }),
+      `${this.sport.key}Recent`,
+    );
   };
 
   chooseSeason(index: number) {

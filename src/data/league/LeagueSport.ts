@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import type { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import type { Sport } from '../../sport/Sport';
-import type { recentLeagues } from '../recentLeagues';
 import type { LeagueSeason } from './LeagueApi';
 import type { ScheduleRound } from './schedule/ScheduleRound';
 import type { StatsSport } from './statistics/StatsSport';
@@ -22,8 +21,6 @@ export interface LeaguePoints<S extends Stage = Stage> {
 
 /** All that tells the leagues of football from those of basketball. */
 export interface LeagueSport<S extends Stage = Stage> extends Sport {
-  /** Where the leagues opened last are kept. */
-  recent: keyof typeof recentLeagues;
   hasTransfers: boolean;
 
   getPoints(season: LeagueSeason, how: How): Promise<LeaguePoints<S> | Failure>;

@@ -7,7 +7,6 @@ import { basketballPlayers, teamStats } from './statistics/rankings';
 
 export const basketballLeague: LeagueSport<LqLeagueStageEntity> = {
   ...basketball,
-  recent: 'lqRecent',
   hasTransfers: false,
 
   getPoints: LeagueApi.getLqPoints,

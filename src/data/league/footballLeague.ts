@@ -7,7 +7,6 @@ import { footballPlayers, teamStats } from './statistics/rankings';
 
 export const footballLeague: LeagueSport<ZqLeagueStageEntity> = {
   ...football,
-  recent: 'zqRecent',
   hasTransfers: true,
 
   getPoints: LeagueApi.getZqPoints,

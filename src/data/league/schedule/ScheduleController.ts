@@ -8,6 +8,8 @@ import type { LeagueSeason } from '../LeagueApi';
 import type { LeagueSport } from '../LeagueSport';
 import { ScheduleLayout } from './ScheduleLayout';
 
+const nowhere = { round: 0, scrollTop: -2 };
+
 /** The matches of a season, and the round at which their list stands. */
 export class ScheduleController {
   readonly layout: Loaded<ScheduleLayout>;
@@ -16,7 +18,7 @@ export class ScheduleController {
   @observable accessor index = 0;
   #scrollTop = 0;
   /** Where the list was sent last. It may have ended before that round came to its top. */
-  #aim = { round: 0, scrollTop: 0 };
+  #aim = nowhere;
   #slide: AbortController | undefined;
   /** The season for which the list has been opened. */
   #opened: string | null = null;
@@ -38,10 +40,13 @@ export class ScheduleController {
   /** Brings a list that has just been drawn to the current round, or back to where it stood. */
   open(list: HTMLElement) {
     const { season } = this.season();
-    const isNew = this.#opened === null || (this.sport.findsRound && this.#opened !== season);
+    const isOther = this.#opened !== season;
+    const isNew = this.#opened === null || (isOther && this.sport.findsRound);
     this.#opened = season;
     if (!isNew) {
+      if (isOther) this.#aim = nowhere;
       list.scrollTop = this.#scrollTop;
+      this.scrolled(list.scrollTop);
       return;
     }
     const { rounds } = this.layout.value!;

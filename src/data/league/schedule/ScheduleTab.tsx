@@ -5,6 +5,7 @@ import { RefreshList } from '../../../kit/list/RefreshList';
 import { scrollerOf } from '../../../kit/list/scroller';
 import { EmptyView } from '../../../kit/state/EmptyView';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
+import { waiting } from '../../parts/waiting';
 import { RoundBar } from './RoundBar';
 import { ScheduleCell } from './ScheduleCell';
 import type { ScheduleController } from './ScheduleController';
@@ -29,7 +30,7 @@ export const ScheduleTab = observer(({ schedule }: Props) => {
       )}
       <div className="min-h-0 flex-1">
         <RefreshList onRefresh={layout.reload} handle={handle} onScroll={top => schedule.scrolled(top)}>
-          <LoadingWidget load={layout} data={count} emptyView={<EmptyView fill />}>
+          <LoadingWidget load={layout} data={count} loadingView={waiting} emptyView={<EmptyView fill />}>
             {() => <Rounds schedule={schedule} />}
           </LoadingWidget>
         </RefreshList>
@@ -40,11 +41,12 @@ export const ScheduleTab = observer(({ schedule }: Props) => {
 
 const Rounds = observer(({ schedule }: Props) => {
   const list = useRef<HTMLDivElement>(null);
-  const { rows } = schedule.layout.value!;
-  useLayoutEffect(() => schedule.open(scrollerOf(list.current!)), [schedule]);
+  const layout = schedule.layout.value!;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another schedule has other places
+  useLayoutEffect(() => schedule.open(scrollerOf(list.current!)), [schedule, layout]);
   return (
     <div ref={list}>
-      <GroupedList sections={[{ key: 'rows', rows }]} cell={ScheduleLine} rowHeight={matchHeight} />
+      <GroupedList sections={[{ key: 'rows', rows: layout.rows }]} cell={ScheduleLine} rowHeight={matchHeight} />
     </div>
   );
 });

@@ -1,5 +1,5 @@
 import { TabbedCard } from '../../../kit/tabs/TabbedCard';
-import { BasketballBracket } from '../bracket/BasketballBracket';
+import { LqPlayoffBracket } from '../bracket/LqPlayoffBracket';
 import { ScheduleCell } from '../schedule/ScheduleCell';
 import { BasketballTable } from './BasketballTable';
 import type { LqLeagueStageEntity, Points } from './LqLeaguePointsEntity';
@@ -9,7 +9,7 @@ const labels = ['常规赛排行', '分区排行'];
 /** The playoffs, the matches of a stage, or its tables: those of the season and those of its divisions. */
 export const BasketballStage = ({ stage }: { stage: LqLeagueStageEntity }) => {
   const { road, scheduleList, rankGroupList, rankGroupList2 } = stage;
-  if (road) return <BasketballBracket road={road} />;
+  if (road) return <LqPlayoffBracket road={road} />;
   if (scheduleList) {
     // biome-ignore lint/suspicious/noArrayIndexKey: the server may send no id
     return scheduleList.map((match, i) => <ScheduleCell key={i} match={match} shaded={i % 2 === 1} />);

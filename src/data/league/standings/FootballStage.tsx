@@ -1,4 +1,4 @@
-import { FootballBracket } from '../bracket/FootballBracket';
+import { ZqCupBracket } from '../bracket/ZqCupBracket';
 import { FootballTable } from './FootballTable';
 import { FootballTie } from './FootballTie';
 import type { ZqLeagueStageEntity, ZqStageGroupEntity } from './ZqLeaguePointsEntity';
@@ -6,7 +6,7 @@ import type { ZqLeagueStageEntity, ZqStageGroupEntity } from './ZqLeaguePointsEn
 /** The bracket of a cup, or the groups of a stage. */
 export const FootballStage = ({ stage: { road, list } }: { stage: ZqLeagueStageEntity }) =>
   road ? (
-    <FootballBracket road={road} />
+    <ZqCupBracket road={road} />
   ) : (
     // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
     list?.map((group, i) => <Group key={i} group={group} />)

@@ -3,6 +3,7 @@ import { HtmlText } from '../../../kit/HtmlText';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { EmptyView } from '../../../kit/state/EmptyView';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
+import { waiting } from '../../parts/waiting';
 import { useLeague } from '../LeagueContext';
 
 /** How a season stands, stage by stage, and what is told of the league. */
@@ -11,7 +12,7 @@ export const StandingsTab = observer(() => {
   const stages = points.value?.list;
   return (
     <RefreshList onRefresh={points.reload} handle={pointsList}>
-      <LoadingWidget load={points} data={stages?.length} emptyView={<EmptyView fill />}>
+      <LoadingWidget load={points} data={stages?.length} loadingView={waiting} emptyView={<EmptyView fill />}>
         {() => (
           <>
             {stages!.map((stage, i) => (

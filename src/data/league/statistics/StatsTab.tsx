@@ -4,6 +4,7 @@ import { SideMenu } from '../../../kit/SideMenu';
 import { EmptyView } from '../../../kit/state/EmptyView';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { onEvent } from '../../../platform/analytics';
+import { waiting } from '../../parts/waiting';
 import type { StatsController } from './StatsController';
 import { StatsTable } from './StatsTable';
 
@@ -13,7 +14,7 @@ export const StatsTab = observer(({ stats }: { stats: StatsController }) => {
   if (!kinds.value?.length)
     return (
       <RefreshList onRefresh={kinds.reload} handle={handle}>
-        <LoadingWidget load={kinds} data={0} emptyView={<EmptyView fill />}>
+        <LoadingWidget load={kinds} data={0} loadingView={waiting} emptyView={<EmptyView fill />}>
           {() => null}
         </LoadingWidget>
       </RefreshList>

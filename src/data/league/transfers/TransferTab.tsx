@@ -7,19 +7,20 @@ import { EmptyView } from '../../../kit/state/EmptyView';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { onEvent } from '../../../platform/analytics';
 import { PlayerLine } from '../../parts/PlayerLine';
+import { waiting } from '../../parts/waiting';
+import type { LeagueTransferController } from './LeagueTransferController';
 import type { Transfers } from './LeagueTransferEntity';
-import type { TransferController } from './TransferController';
 import { TransferDetailSheet } from './TransferDetailSheet';
 
 const eventId = 'sjpd_zh/jf';
 
 /** The transfers of a season: a menu of periods and teams, and those of the chosen one. */
-export const TransferTab = observer(({ transfers }: { transfers: TransferController }) => {
+export const TransferTab = observer(({ transfers }: { transfers: LeagueTransferController }) => {
   const { all, titles, index, rows } = transfers;
   if (!titles.length)
     return (
       <RefreshList onRefresh={all.reload}>
-        <LoadingWidget load={all} data={0} emptyView={<EmptyView fill />}>
+        <LoadingWidget load={all} data={0} loadingView={waiting} emptyView={<EmptyView fill />}>
           {() => null}
         </LoadingWidget>
       </RefreshList>

@@ -10,7 +10,7 @@ import type { BracketTie } from './BracketTie';
 import { GamesSheet } from './GamesSheet';
 
 /** The bracket of a cup. A tie of one match opens it, one of two a sheet with both. */
-export const FootballBracket = ({ road }: { road: ZqRoad }) => (
+export const ZqCupBracket = ({ road }: { road: ZqRoad }) => (
   <Bracket
     rounds={[read(road.roadVs16), read(road.roadVs8), read(road.roadVs4)]}
     final={read(road.roadVs)[0]}
@@ -25,7 +25,7 @@ function readTie(tie: ZqKnockoutTieEntity): BracketTie {
   const [first] = legs;
   const onTap = () => {
     if (!first?.matchId) return;
-    if (legs.length > 1) void pages.popup('sheet', () => <TieSheet legs={legs} />);
+    if (legs.length > 1) void pages.popup('sheet', () => <ZqTieMatchesSheet legs={legs} />);
     else openMatch(football.id, first.matchId);
   };
   const sideOf = (side: 'home' | 'guest') => {
@@ -67,7 +67,7 @@ function endOf({ homeScoreOt, guestScoreOt, homeScorePk, guestScorePk }: ZqSched
   return [extra, shootOut].flat().join(' ');
 }
 
-function TieSheet({ legs }: { legs: readonly ZqScheduleMatchEntity[] }) {
+function ZqTieMatchesSheet({ legs }: { legs: readonly ZqScheduleMatchEntity[] }) {
   const [first] = legs;
   const { homeName, homeLogo, guestName, guestLogo, leagueName, round } = first!;
   const sum = aggregateOf(legs);

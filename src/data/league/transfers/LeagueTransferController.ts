@@ -10,7 +10,7 @@ const feeOf = ({ money }: Transfers) => Number(money) || 0;
 const timeOf = ({ transferTime }: Transfers) => readTimeOrNull(transferTime)?.getTime() ?? 0;
 
 /** Who has changed the team in a season, by period or by team. */
-export class TransferController {
+export class LeagueTransferController {
   readonly all;
   @observable private accessor chosen = 0;
 

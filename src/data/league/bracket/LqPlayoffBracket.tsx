@@ -5,14 +5,14 @@ import { basketball } from '../../../sport/Sport';
 import type { LqPlayoffSeriesEntity, Road } from '../standings/LqLeaguePointsEntity';
 import { Bracket } from './Bracket';
 import type { BracketRound, BracketTie } from './BracketTie';
+import { LqSeriesGamesSheet } from './LqSeriesGamesSheet';
 import { SeriesBlock } from './SeriesBlock';
-import { SeriesSheet } from './SeriesSheet';
 
 /** The bracket of the playoffs. A tap on a team opens it, one on the score a sheet with the matches. */
-export const BasketballBracket = ({ road }: { road: Road }) => {
+export const LqPlayoffBracket = ({ road }: { road: Road }) => {
   const open = (id: number | null) => openTeam(basketball.id, id);
   const openSeries = (series: LqPlayoffSeriesEntity | undefined) =>
-    void pages.popup('sheet', () => <SeriesSheet series={series} />);
+    void pages.popup('sheet', () => <LqSeriesGamesSheet series={series} />);
 
   function read(series: LqPlayoffSeriesEntity): BracketTie {
     const { homeScore, awayScore, homeName, awayName, homeLogo, awayLogo, homeTeamId, awayTeamId, list } = series;

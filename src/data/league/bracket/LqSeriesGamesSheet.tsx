@@ -6,7 +6,7 @@ import { type Game, GamesSheet } from './GamesSheet';
 const finished = 10;
 
 /** A series with all its matches; none before the final is known. */
-export function SeriesSheet({ series }: { series: LqPlayoffSeriesEntity | undefined }) {
+export function LqSeriesGamesSheet({ series }: { series: LqPlayoffSeriesEntity | undefined }) {
   const { name, homeName, homeLogo, awayName, awayLogo, homeScore, awayScore, list } = series ?? {};
 
   /** The teams take turns at home. */
