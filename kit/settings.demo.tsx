@@ -23,6 +23,12 @@ function Settings() {
         <SectionHeading>提醒</SectionHeading>
         <SettingsCard>
           <SwitchCell title="进球提醒" on={on} onChange={() => setOn(!on)} />
+          <SwitchCell
+            title="底部导航栏震动"
+            on={on}
+            onChange={() => setOn(!on)}
+            onHelp={() => ToastUtils.show('震动提示说明')}
+          />
           <ChoicesCell title="声音" choices={choices} />
         </SettingsCard>
         <SettingsCard>

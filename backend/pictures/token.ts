@@ -21,6 +21,10 @@ const tokens: Record<number, string> = {
   18: '串#FFDCDC#B3261E',
   19: '分#E3E8F0#3B4A66',
   20: '球#D9E8FF#2766D6',
+  21: 'Q#D9E8FF#2766D6',
+  22: '微#DDF3E8#16805A',
+  23: '邮#FFE9B8#A86A00',
+  24: '聊#FFE3D6#C8401F',
 };
 
 /** A round icon with one character, for services that have no face. */

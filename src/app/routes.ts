@@ -85,7 +85,8 @@ export const routes = {
   '/my/coin/history': { load: () => import('../payments/history/CoinHistoryPage') },
   '/my/coin/detail': page({ args: word, load: () => import('../payments/history/CoinDetailPage') }),
   '/my/setting': { load: () => import('./settings/SettingsPage') },
-  '/my/contact': { kind: 'dialog', dismissible: false, load: () => import('../kit/dialog/ContactDialog') },
+  '/my/pushSetting': { load: () => import('../matches/settings/PushSettingPage') },
+  '/my/contact': { load: () => import('../help/ContactPage') },
   '/home/vip': { load: () => import('../payments/vip/VipCenterPage'), alerts: false },
   '/expert/viewpoint': page({
     args: whole,
@@ -153,7 +154,6 @@ interface RoutesToCome {
   '/home/videoNews': number;
   '/my/collection': null;
   '/my/focus': null;
-  '/my/pushSetting': null;
   '/my/reportChoice': string;
   '/my/requestType': null;
   '/my/systemAvatars': null;

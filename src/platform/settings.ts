@@ -15,6 +15,8 @@ export const settings = {
   siteUrl: env.VITE_SITE_URL || `${origin}/`,
   /** The web address of a chat with the customer service; without one there is no chat. */
   serviceChatUrl: env.VITE_SERVICE_CHAT_URL || '',
+  /** Where users reach the service, as long as the server names nothing else. */
+  service: { qq: env.VITE_SERVICE_QQ || '2854610793', wechat: env.VITE_SERVICE_WECHAT || 'morvane-kefu' },
   /** The ids of this app at the social apps, and the link that leads back from them. */
   social: {
     wechat: env.VITE_WECHAT_APP_ID || 'wx9e71c4b8a2d05f63',

@@ -15,9 +15,9 @@ export default function EditDescPage() {
   const finish = <FinishButton onTap={() => ToastUtils.show('暂不支持保存个性签名')} />;
   return (
     <SettingsFrame title="设置个性签名" clear actions={finish}>
-      <Card>
+      <Card className="p-12">
         <textarea
-          className="block w-full resize-none bg-transparent px-12 py-12 text-15 leading-22 outline-none"
+          className="block w-full resize-none bg-transparent text-15 leading-22 outline-none"
           rows={2}
           aria-label="个性签名"
           value={text}

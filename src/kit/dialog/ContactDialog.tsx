@@ -1,10 +1,6 @@
 import { usePage } from '../../core/PageStackView';
-import { ToastUtils } from '../../core/ToastUtils';
-import { settings } from '../../platform/settings';
-import { wechat } from '../../platform/wechat';
+import { openServiceChat } from '../openServiceChat';
 import { DialogCard, FilledButtons } from './DialogCard';
-
-const corpId = 'ww4f8a1c07e9b3d26e';
 
 /** Offers a chat with the customer service. */
 export default function ContactDialog() {
@@ -12,7 +8,7 @@ export default function ContactDialog() {
 
   function answer(yes: boolean) {
     page.close();
-    if (yes && !wechat.openServiceChat(corpId, settings.serviceChatUrl)) ToastUtils.show('当前设备无法打开微信客服');
+    if (yes) openServiceChat();
   }
 
   return (

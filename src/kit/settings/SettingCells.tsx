@@ -28,9 +28,22 @@ export function SettingCell({ title, value, onTap }: SettingProps) {
   );
 }
 
-export const SwitchCell = ({ title, on, onChange }: { title: string; on: boolean; onChange: () => void }) => (
+interface SwitchProps {
+  title: string;
+  on: boolean;
+  onChange: () => void;
+  /** Explains it, at a tap on a question mark. */
+  onHelp?: () => void;
+}
+
+export const SwitchCell = ({ title, on, onChange, onHelp }: SwitchProps) => (
   <div className={row}>
-    <span className="flex-1">{title}</span>
+    <span className={onHelp ? '' : 'flex-1'}>{title}</span>
+    {onHelp && (
+      <button type="button" aria-label={`${title}说明`} className="touch-40 -ml-6 mr-auto" onClick={onHelp}>
+        <AssetImage name="icon_wenhao.png" width={12} height={12} />
+      </button>
+    )}
     <Switch label={title} on={on} onChange={onChange} />
   </div>
 );

@@ -11,6 +11,7 @@ import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import { alertModes, choicesOf, choose, flip, flipMode, isOn } from './changeSettings';
 import { MatchTipSound } from './MatchTipSound';
+import { NoticesCell } from './NoticesCell';
 import { type SettingRow, type SportSettings, settingsOf } from './SportSettings';
 
 const scopes = ['我关注的比赛', '全部比赛'];
@@ -131,17 +132,12 @@ const ListSettings = observer(({ sport }: Props) => {
   );
 });
 
-const NoticeSettings = observer(({ sport }: Props) => {
-  const { followPush, notices, config } = sport;
-  const settings = container.find('MatchSettingsService');
-  const notified = settings.pushConfig.messagePush === 1 && isOn(followPush.type);
-  return (
-    <SettingsCard>
-      <SettingCell
-        title="关注比赛通知"
-        value={notified ? settings[config].getPushConfigCount() : `0/${notices.length}`}
-        onTap={reported(sport, followPush, () => void pages.push(followPush.route))}
-      />
-    </SettingsCard>
-  );
-});
+const NoticeSettings = ({ sport }: Props) => (
+  <SettingsCard>
+    <NoticesCell
+      title="关注比赛通知"
+      sport={sport}
+      onTap={reported(sport, sport.followPush, () => void pages.push(sport.followPush.route))}
+    />
+  </SettingsCard>
+);

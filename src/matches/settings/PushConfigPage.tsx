@@ -5,11 +5,10 @@ import { SwitchCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { notifications } from '../../platform/notifications';
-import { flip, isOn } from './changeSettings';
+import { flip, isOn, messagePush } from './changeSettings';
+import { NotedSwitch } from './NotedSwitch';
 import { OpenPushHint } from './OpenPushHint';
 import { settingsOf } from './SportSettings';
-
-const messagePush = 0;
 
 /** The notices that the user gets of followed matches of a sport. */
 export default observer(function PushConfigPage() {
@@ -28,8 +27,8 @@ export default observer(function PushConfigPage() {
 
   return (
     <SettingsFrame title={`${name}比赛通知`}>
-      {showsMaster && <MasterSwitch title="消息通知设置" type={messagePush} hint="开启后，您可以接收到最新动态消息" />}
-      {isOn(messagePush) && <MasterSwitch {...followPush} hint="开启后，您可以接收到已关注比赛的最新消息动态" />}
+      {showsMaster && <NotedSwitch title="消息通知设置" type={messagePush} hint="开启后，您可以接收到最新动态消息" />}
+      {isOn(messagePush) && <NotedSwitch {...followPush} hint="开启后，您可以接收到已关注比赛的最新消息动态" />}
       {isOn(messagePush) && isOn(followPush.type) && (
         <SettingsCard>
           {notices.map(({ title, type }) => (
@@ -40,12 +39,3 @@ export default observer(function PushConfigPage() {
     </SettingsFrame>
   );
 });
-
-const MasterSwitch = observer(({ title, type, hint }: { title: string; type: number; hint: string }) => (
-  <div>
-    <SettingsCard>
-      <SwitchCell title={title} on={isOn(type)} onChange={() => flip(type)} />
-    </SettingsCard>
-    <p className="px-16 pt-6 pb-2 text-13 text-faint">{hint}</p>
-  </div>
-));

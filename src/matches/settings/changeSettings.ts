@@ -3,6 +3,9 @@ import { container } from '../../core/Container';
 /** How an alert reaches the user. */
 export const alertModes = { popup: 0, sound: 1, vibration: 2 } as const;
 
+/** The switch for all that the phone may tell. */
+export const messagePush = 0;
+
 const service = () => container.find('MatchSettingsService');
 
 export const isOn = (type: number) => service().get(type) === 1;
