@@ -117,6 +117,8 @@ export const icons: Record<string, Icon> = {
   news_detail_more: { icon: 'ellipsis', size: 24, color: ink, stroke: 2.5 },
   news_collect_big: entry('star', ink),
   news_collect_big1: { ...entry('star', brand), fill: brand },
+  news_collect: { icon: 'star', size: 20, color: sub, stroke: 1.5 },
+  news_collect1: { icon: 'star', size: 20, color: brand, fill: blush, stroke: 1.5 },
   news_float: entry('picture-in-picture-2', ink),
   news_float_cancel: entry('picture-in-picture', brand),
   news_delete: entry('trash-2', ink),

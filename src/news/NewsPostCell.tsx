@@ -7,9 +7,9 @@ import { Block } from '../kit/Block';
 import { NetworkImage } from '../kit/NetworkImage';
 import type { NewsEntity } from './NewsEntity';
 import { PinnedTag } from './PinnedTag';
-import { PostBar } from './PostBar';
-import { PostImages } from './PostImages';
-import { PostLikeButton } from './PostLikeButton';
+import { PostBar } from './posts/PostBar';
+import { PostImages } from './posts/PostImages';
+import { PostLikeButton } from './posts/PostLikeButton';
 
 interface Props {
   data: NewsEntity;

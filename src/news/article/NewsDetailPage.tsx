@@ -1,15 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { UserAppBarTitle } from '../../account/UserAppBarTitle';
 import { useController, usePage } from '../../core/PageStackView';
 import { toInt } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { fetchPurifier } from '../../kit/HtmlView';
+import { slideTo } from '../../kit/list/slideTo';
 import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
 import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { onEvent } from '../../platform/analytics';
+import { CommentBar } from '../comments/CommentBar';
+import { CommentList } from '../comments/CommentList';
+import { NewsCommentsController } from '../comments/NewsCommentsController';
 import { NewsPostCell } from '../NewsPostCell';
 import { NewsArticleBody } from './NewsArticleBody';
 import { NewsDetailController } from './NewsDetailController';
@@ -27,13 +31,23 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
   const page = usePage();
   const simple = page.name === '/zixun/detial';
   const detail = useController(() => new NewsDetailController(id, toInt(page.params.classId)));
+  const comments = useController(() => new NewsCommentsController(id));
   const [isScrolled, setScrolled] = useState(false);
+  const scroller = useRef<HTMLDivElement>(null);
+  const commentList = useRef<HTMLElement>(null);
   const news = detail.news.value;
 
   function showActions() {
     onEvent('zxxq', { zxxq: 1 });
     if (news) void PostActionSheet.show(news);
   }
+
+  /** To the comments, and from anywhere below the top back there. */
+  function goToComments() {
+    const [page, list] = [scroller.current!, commentList.current!];
+    slideTo(page, page.scrollTop ? 0 : list.getBoundingClientRect().top - page.getBoundingClientRect().top);
+  }
+
   const publisher = isScrolled && !simple && news;
   return (
     <PageFrame
@@ -52,8 +66,10 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
           </button>
         )
       }
+      footer={!simple && news && <CommentBar news={news} comments={comments} onComments={goToComments} />}
     >
       <Scroller
+        ref={scroller}
         className="flex flex-col"
         onScroll={({ currentTarget: { scrollTop } }) => scrollTop !== start && setScrolled(scrollTop > start)}
       >
@@ -65,7 +81,12 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
               ) : (
                 <NewsArticleBody news={news!} simple={simple} />
               )}
-              {!simple && <ReadOn plans={detail.plans} news={news!} />}
+              {!simple && (
+                <>
+                  <ReadOn plans={detail.plans} news={news!} />
+                  <CommentList ref={commentList} comments={comments} className="mt-8 min-h-full" />
+                </>
+              )}
             </>
           )}
         </LoadingWidget>

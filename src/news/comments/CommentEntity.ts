@@ -1,3 +1,4 @@
+import { observable } from 'mobx';
 import { integer, record, text } from '../../core/record';
 
 /** The decisions of a review after which a comment no longer shows. */
@@ -26,8 +27,18 @@ export class CommentEntity extends record({
   fromName: text,
   verifyStatus: integer,
 }) {
-  /** Whether a review has removed it. */
-  get isRemoved() {
-    return removed.includes(this.verifyStatus ?? 0);
+  /** What it stands under. The server doesn't tell it. */
+  newsId = 0;
+  /** Whether the user has deleted it since it came. */
+  @observable accessor deleted = false;
+  /** How many replies it has by now, once they have been looked at. */
+  @observable accessor replies: number | null = null;
+
+  get isDeleted() {
+    return this.deleted || removed.includes(this.verifyStatus ?? 0);
+  }
+
+  get replyCount() {
+    return this.replies ?? this.commentNum ?? 0;
   }
 }

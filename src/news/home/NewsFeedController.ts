@@ -15,7 +15,7 @@ const patience = 500;
 
 /** A channel or collection: its news, and what the server puts above and between them. */
 export class NewsFeedController {
-  readonly news = new PagedList((page, how) => this.#getPage(page, how));
+  readonly news = new PagedList((page, how) => this.#getPage(page, how), { personal: 'partly' });
   readonly list = new RefreshHandle(this.news.reload);
   readonly hotMatches = new Loaded(async how => ((await this.#wants('hotMatch')) ? NewsApi.getNewsMatchs(how) : []));
   readonly hotAuthors = new Loaded(async how =>

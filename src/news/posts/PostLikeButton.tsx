@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { AssetImage } from '../kit/AssetImage';
-import type { NewsEntity } from './NewsEntity';
-import { useLike } from './useLike';
+import { AssetImage } from '../../kit/AssetImage';
+import type { NewsEntity } from '../NewsEntity';
+import { useLike } from '../useLike';
 
 /** Stands under a post on its own page. */
 export const PostLikeButton = observer(({ post }: { post: NewsEntity }) => {

@@ -1,5 +1,5 @@
-import { NetworkImage } from '../kit/NetworkImage';
-import { PhotoGallery } from '../kit/photo/PhotoGallery';
+import { NetworkImage } from '../../kit/NetworkImage';
+import { PhotoGallery } from '../../kit/photo/PhotoGallery';
 
 interface Props {
   addresses: readonly string[];

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { AssetImage } from '../kit/AssetImage';
-import { copy } from '../kit/copy';
-import type { NewsEntity } from './NewsEntity';
+import { AssetImage } from '../../kit/AssetImage';
+import { copy } from '../../kit/copy';
+import type { NewsEntity } from '../NewsEntity';
+import { useLike } from '../useLike';
 import { PostReportSheet } from './PostReportSheet';
-import { useLike } from './useLike';
 
 /** What can be done with a post in a list. */
 export const PostBar = observer(({ post }: { post: NewsEntity }) => {

@@ -1,0 +1,64 @@
+import { expect } from '@playwright/test';
+import type { App } from './driver/App.ts';
+import { test } from './driver.ts';
+
+const logIn = async (app: App) => {
+  await app.tap('已阅读并同意');
+  await app.tap('本机号码一键登录');
+  await app.tap('跳过');
+};
+
+/** What a comment offers beside its own text. */
+const of = (app: App, comment: string, name: string) =>
+  app.page
+    .locator('[data-row]', { has: app.page.getByText(comment, { exact: true }) })
+    .first()
+    .getByRole('button', { name, exact: true });
+
+test('a guest writes a comment, which waits for the login, and answers others', async ({ app }) => {
+  await app.open({ startsOn: '首页' });
+  await app.openNews({ type: 1, comments: 20 });
+  await app.tap('说点什么~');
+  await app.type('说点什么~', '这场球真好看');
+  await app.back();
+  await app.seesNot('发送');
+  await app.openNews({ type: 1, comments: 20 });
+  await app.tap('这场球真好看');
+  await app.tap('发送');
+  await logIn(app);
+  await app.tap('发送');
+  await app.sees('评论成功', '说点什么~');
+  await app.tap('评论');
+  await app.sees('这场球真好看', '按热度');
+
+  await of(app, '这场球真好看', '回复').tap();
+  await app.sees('暂无回复');
+  await app.page.getByRole('button', { name: /^回复 球迷/ }).tap();
+  await app.page.getByRole('textbox').fill('自己顶一下');
+  await app.tap('发送');
+  await app.sees('自己顶一下', '全部回复 1');
+  await app.tap('关闭');
+  await expect(of(app, '这场球真好看', '1条回复')).toBeVisible();
+
+  await of(app, '这场球真好看', '删除').tap();
+  await app.sees('确定要删除吗？');
+  await app.tap('确定');
+  await expect(of(app, '这场球真好看', '删除')).toBeHidden();
+  await app.tap('按时间');
+  await app.seesNot('这场球真好看');
+});
+
+test('a comment can be liked and reported', async ({ app }) => {
+  await app.open({ startsOn: '首页' });
+  await app.enter();
+  await app.logIn();
+  await app.openNews({ type: 1, comments: 20 });
+  await app.tap('评论');
+  const like = app.page.locator('[data-row]').first().getByRole('button', { name: /^点赞/ });
+  await like.tap();
+  await app.sees('点赞成功');
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  await app.tap('举报');
+  await app.tap('网络暴力');
+  await app.sees('举报成功');
+});

@@ -1,0 +1,77 @@
+import { beforeEach, expect, test } from 'vitest';
+import { answerInProcess } from '../../../backend/inProcess';
+import { newsOfKind } from '../../../backend/news/newsOfKind';
+import { LocalStore } from '../../server/LocalStore';
+import { LoginAuth } from '../../server/LoginAuth';
+import { CommentEntity } from './CommentEntity';
+import { commentOrders, NewsCommentsController } from './NewsCommentsController';
+
+const path = '/info/info-news-comment-do/list';
+
+let backend: ReturnType<typeof answerInProcess>;
+const logIn = (phone: string) => (LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn(phone)));
+
+beforeEach(() => {
+  backend = answerInProcess();
+  logIn('13800000001');
+});
+
+async function open() {
+  const comments = new NewsCommentsController(newsOfKind(backend.world, { comments: 25 })!);
+  comments.start();
+  await comments.list.reload();
+  const [first] = comments.comments;
+  return { comments, first: first!, total: comments.total! };
+}
+
+test('what the user writes stands first and counts once, until another order puts it in its place', async () => {
+  const { comments, first, total } = await open();
+  await comments.doSndComment('好球');
+  expect([comments.total, comments.comments[0]?.comment, comments.comments[1]]).toEqual([total + 1, '好球', first]);
+
+  while (comments.list.more) await comments.list.loadMore();
+  expect(comments.total).toBe(total + 1);
+  expect(comments.comments.filter(({ comment }) => comment === '好球')).toHaveLength(1);
+  expect(comments.comments).toHaveLength(total + 1);
+
+  await comments.sort(commentOrders.byTime);
+  expect([comments.total, comments.comments[0]?.comment]).toEqual([total + 1, '好球']);
+  await comments.delete(comments.comments[0]!);
+  expect([comments.total, comments.comments[0]?.isDeleted]).toEqual([total, true]);
+});
+
+test('an order that does not come changes nothing', async () => {
+  const { comments, first } = await open();
+  await comments.doSndComment('好球');
+  backend.trouble.next(path, { code: 500 });
+  await comments.sort(commentOrders.byTime);
+  expect([comments.sortType.value, comments.comments[0]?.comment, comments.comments[1]]).toEqual([1, '好球', first]);
+});
+
+test('replies count where their comment stands, and quote what they answer', async () => {
+  const { comments, first } = await open();
+  const replies = new NewsCommentsController(comments.newsId, first);
+  replies.start();
+  await replies.list.reload();
+  const before = first.replyCount;
+  const reply = (await replies.doSndComment('同意')) as CommentEntity;
+  await replies.doSndComment('我也是', reply);
+  expect([first.replyCount, replies.comments[0]?.fromComment]).toEqual([before + 2, '同意']);
+});
+
+test('nobody can delete what another user of the phone has written', async () => {
+  const { comments } = await open();
+  await comments.doSndComment('好球');
+  logIn('13800000002');
+  await comments.list.look();
+  const found = comments.comments.filter(({ comment, isUser }) => comment === '好球' && isUser);
+  expect(found).toEqual([]);
+});
+
+test.each([
+  [{ id: 1, deleted: true }, false],
+  [{ id: 1, verifyStatus: 1 }, false],
+  [{ id: 1, verifyStatus: 3 }, true],
+])('%o counts as deleted: %s', (json, deleted) => {
+  expect(new CommentEntity(json).isDeleted).toBe(deleted);
+});

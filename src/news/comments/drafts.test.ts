@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { LocalStore } from '../../server/LocalStore';
+import { LoginAuth } from '../../server/LoginAuth';
+import { drafts } from './drafts';
+
+const logIn = (userId: string) => (LocalStore.loginAuth = new LoginAuth({ userId }));
+
+test('a guest takes what they have written into the login, and nobody sees what another user has written', () => {
+  drafts.write('news 1', '好球');
+  drafts.write('news 2', '可惜');
+  logIn('1');
+  expect(drafts.read('news 1')).toBe('好球');
+  drafts.write('news 1', '好球！');
+  logIn('2');
+  expect([drafts.read('news 1'), drafts.read('news 2')]).toEqual(['', '可惜']);
+  drafts.write('news 2', '');
+  logIn('1');
+  expect([drafts.read('news 1'), drafts.read('news 2')]).toEqual(['好球！', '']);
+});

@@ -1,0 +1,25 @@
+import { object } from '../../core/record';
+import { json, stored } from '../../platform/stored';
+import { userId } from '../../server/LocalStore';
+
+const kept = stored({ commentDrafts: json(object) });
+
+/** The user's own place for it, and that of a guest, whose words go along into the login. */
+const placesOf = (about: string) => [`${userId()} ${about}`, ` ${about}`] as const;
+
+/** What users have begun to write, by what it is about. It stays until it has been sent, also when the app ends. */
+export const drafts = {
+  read(about: string) {
+    const texts = kept.commentDrafts;
+    const [own, guest] = placesOf(about);
+    return String(texts?.[own] ?? texts?.[guest] ?? '');
+  },
+
+  write(about: string, text: string) {
+    const texts = { ...kept.commentDrafts };
+    const places = placesOf(about);
+    for (const place of places) delete texts[place];
+    if (text.trim()) texts[places[0]] = text;
+    kept.commentDrafts = texts;
+  },
+};

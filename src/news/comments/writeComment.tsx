@@ -1,0 +1,76 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { User } from '../../account/User';
+import { Failure } from '../../core/Failure';
+import { oneAtATime } from '../../core/oneAtATime';
+import { usePage } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
+import { ToastUtils } from '../../core/ToastUtils';
+import { waitFor } from '../../core/waitFor';
+import { RoundedButton } from '../../kit/RoundedButton';
+import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
+import type { CommentEntity } from './CommentEntity';
+import { drafts } from './drafts';
+import type { NewsCommentsController } from './NewsCommentsController';
+import { topicOf } from './topicOf';
+
+interface Props {
+  comments: NewsCommentsController;
+  answered: CommentEntity | null;
+}
+
+/** Lets the user write a comment, perhaps in answer to another. Whatever has not been sent stays for the next time. */
+export const writeComment = (comments: NewsCommentsController, answered = comments.origin) =>
+  pages.popup('sheet', () => <CommentInput comments={comments} answered={answered} />, { alerts: false });
+
+function CommentInput({ comments, answered }: Props) {
+  const sheet = usePage();
+  const { about, hint } = topicOf(comments, answered);
+  const field = useRef<HTMLTextAreaElement>(null);
+  const [text, setText] = useState(() => drafts.read(about));
+
+  useLayoutEffect(() => {
+    const { current } = field;
+    // The sheet is still below the screen: the browser would scroll the app to it.
+    current!.focus({ preventScroll: true });
+    current!.setSelectionRange(current!.value.length, current!.value.length);
+  }, []);
+
+  const [submit] = useState(() =>
+    oneAtATime(async (text: string) => {
+      const sent = await waitFor(sheet.signal, '评论失败，请稍后再试', async () => {
+        const answer = await comments.doSndComment(text, answered);
+        // Also when the user waits no longer.
+        if (!(answer instanceof Failure)) drafts.write(about, '');
+        return answer;
+      });
+      if (sent instanceof Failure) return;
+      sheet.close();
+      ToastUtils.show('评论成功');
+    }),
+  );
+
+  return (
+    <DraggableSheet title="写评论" className="p-12">
+      <div className="flex items-end gap-12">
+        <textarea
+          ref={field}
+          className="field-sizing-content max-h-200 min-h-80 min-w-0 flex-1 resize-none rounded-8 bg-ground px-12 py-8 text-15 leading-22 outline-none placeholder:text-faint"
+          aria-label={hint}
+          placeholder={hint}
+          value={text}
+          onChange={({ target }) => {
+            setText(target.value);
+            drafts.write(about, target.value);
+          }}
+        />
+        <RoundedButton
+          className="h-36 shrink-0 bg-brand px-16 text-14 text-white"
+          enabled={!!text.trim()}
+          onTap={() => void User.needLogin(() => submit(text.trim()))}
+        >
+          发送
+        </RoundedButton>
+      </div>
+    </DraggableSheet>
+  );
+}
