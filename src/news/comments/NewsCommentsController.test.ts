@@ -54,8 +54,8 @@ test('replies count where their comment stands, and quote what they answer', asy
   replies.start();
   await replies.list.reload();
   const before = first.replyCount;
-  const reply = (await replies.doSndComment('同意')) as CommentEntity;
-  await replies.doSndComment('我也是', reply);
+  await replies.doSndComment('同意');
+  await replies.doSndComment('我也是', replies.comments[0]);
   expect([first.replyCount, replies.comments[0]?.fromComment]).toEqual([before + 2, '同意']);
 });
 

@@ -62,27 +62,25 @@ export class NewsCommentsController extends Controller {
   async doSndComment(text: string, answered = this.origin) {
     const sent = await CommentApi.add(this.newsId, text, answered?.id ?? null, this.origin?.id ?? null);
     if (sent instanceof Failure) return sent;
-    this.#count(1);
+    runInAction(() => this.change++);
     this.#hold([sent, ...this.written]);
-    return sent;
+    return true;
   }
 
   async delete(comment: CommentEntity) {
     const answer = await CommentApi.delete(comment.id!);
     if (answer instanceof Failure) return answer;
-    this.#count(-1);
-    runInAction(() => (comment.deleted = true));
+    runInAction(() => {
+      comment.deleted = true;
+      this.change--;
+    });
+    // Lists of news also tell how many comments there are.
+    invalidate();
     return answer;
   }
 
   @action #hold(written: readonly CommentEntity[]) {
     this.written = written;
-  }
-
-  /** Lists of news also tell how many comments there are. */
-  @action #count(change: number) {
-    this.change += change;
-    invalidate();
   }
 
   /** The total that comes counts the changes in. */

@@ -1,11 +1,10 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { User } from '../../account/User';
-import { Failure } from '../../core/Failure';
+import { doOnce } from '../../core/doOnce';
 import { oneAtATime } from '../../core/oneAtATime';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
-import { waitFor } from '../../core/waitFor';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
 import type { CommentEntity } from './CommentEntity';
@@ -37,13 +36,9 @@ function CommentInput({ comments, answered }: Props) {
 
   const [submit] = useState(() =>
     oneAtATime(async (text: string) => {
-      const sent = await waitFor(sheet.signal, '评论失败，请稍后再试', async () => {
-        const answer = await comments.doSndComment(text, answered);
-        // Also when the user waits no longer.
-        if (!(answer instanceof Failure)) drafts.write(about, '');
-        return answer;
-      });
-      if (sent instanceof Failure) return;
+      const send = () => comments.doSndComment(text, answered);
+      if (!(await doOnce({ verb: '评论', state: [], isOpen: () => true, send }))) return;
+      drafts.write(about, '');
       sheet.close();
       ToastUtils.show('评论成功');
     }),
