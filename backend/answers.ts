@@ -35,6 +35,7 @@ import { planLists } from './plans/planLists.ts';
 import { pointsAnswers } from './points/pointsAnswers.ts';
 import { versions } from './resources/offers.ts';
 import { resources } from './resources/resources.ts';
+import { searchAnswers } from './search/searchAnswers.ts';
 import type { Answers } from './world/Call.ts';
 
 /** All that the back end answers, by API path. */
@@ -68,6 +69,7 @@ export const answers: Answers = {
   ...ranks,
   ...readerAnswers,
   ...resources,
+  ...searchAnswers,
   ...settings,
   ...socialLinks,
   ...subscriptions,

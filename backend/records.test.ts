@@ -12,7 +12,7 @@ import { KingHomeEntity } from '../src/contest/home/KingHomeEntity.ts';
 import { KingNoticeEntity } from '../src/contest/home/KingNoticeEntity.ts';
 import { KingCountsEntity, KingMatchEntity } from '../src/contest/KingMatchEntity.ts';
 import { KingRankEntity } from '../src/contest/ranks/KingRankEntity.ts';
-import { readerOf, type Type } from '../src/core/record.ts';
+import { object, readerOf, type Type } from '../src/core/record.ts';
 import { ExpertEntity } from '../src/experts/ExpertEntity.ts';
 import { ExpertRankEntity } from '../src/experts/ExpertRankEntity.ts';
 import { HotExpertEntity } from '../src/experts/HotExpertEntity.ts';
@@ -51,6 +51,7 @@ import { Rows } from '../src/plans/Rows.ts';
 import { PointsRecordEntity } from '../src/points/history/PointsRecordEntity.ts';
 import { PointsGoodsEntity } from '../src/points/market/PointsGoodsEntity.ts';
 import { PointsTaskInfoEntity } from '../src/points/tasks/PointsTaskEntity.ts';
+import { kinds } from '../src/search/kinds.ts';
 import { SubsArticleEntity } from '../src/subscriptions/SubsArticleEntity.ts';
 import { SubsExpertEntity } from '../src/subscriptions/SubsExpertEntity.ts';
 import { Backend } from './Backend.ts';
@@ -294,4 +295,12 @@ test('the app can read what is answered about points', async () => {
   expect(new Set(records.map(record => new PointsRecordEntity(record).id)).size).toBe(records.length);
   const goods = await read(PointsGoodsEntity, `${path}/goods/list`, page({}));
   expect(new Set(goods.map(({ isTake }) => isTake))).toEqual(new Set([0, 1]));
+});
+
+test('the app can read what a search finds', async () => {
+  const { read } = openReader();
+  for (const [type, { record }] of Object.entries(kinds)) {
+    const [group] = await read(object, '/info/app-search/query', { type: Number(type), word: '云岭' });
+    for (const hit of group.list) expect(readerOf(record)(hit, type).id).toBeTruthy();
+  }
 });

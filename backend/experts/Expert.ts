@@ -1,3 +1,4 @@
+import { regions } from '../match/regions.ts';
 import { Random } from '../world/Random.ts';
 
 /** Somebody who publishes plans. */
@@ -38,6 +39,13 @@ const count = 110;
 /** Most write about football, the last ones about basketball, and some about both. */
 const sportsOf = (number: number) => (number < 70 ? [1] : number < 82 ? [1, 2] : [2]);
 
+/** What follows the name of an expert. Some go by where their heart is. */
+function additionOf(number: number) {
+  const nth = Math.floor(number / 11);
+  if (number % 11 === 3) return `（${regions.at(-1 - nth)!.name}球迷）`;
+  return number % 11 === 7 ? additions[nth % additions.length]! : '';
+}
+
 export const makeExperts = (seed: number): Expert[] =>
   Array.from({ length: count }, (_, number) => {
     const random = new Random(seed, number, 'expert');
@@ -46,7 +54,7 @@ export const makeExperts = (seed: number): Expert[] =>
       number,
       userId: String(200_000 + number),
       expertId: String(900_000 + ((number * 37) % 1000)),
-      name: name + (number % 11 === 7 ? additions[Math.floor(number / 11) % additions.length] : ''),
+      name: name + additionOf(number),
       logo: `/pictures/avatar/${1000 + number}.svg`,
       introduction: random.pick(introductions),
       sports: sportsOf(number),

@@ -4,6 +4,7 @@ import type { Call } from '../world/Call.ts';
 import { shortTime } from '../world/calendar.ts';
 import { isFamous } from '../world/isFamous.ts';
 import { Random } from '../world/Random.ts';
+import type { World } from '../world/World.ts';
 import { hotComment, topComments } from './commentAnswers.ts';
 import { type News, newsTypes, type Published, type UserPost } from './News.ts';
 import { personOf } from './people.ts';
@@ -35,6 +36,11 @@ function outcomeOf(match: Match) {
   const winner = (home > away ? fixture.home : fixture.away).name;
   return Math.abs(home - away) > 2 ? `${winner}大胜而归` : `${winner}险胜`;
 }
+
+const randomOf = ({ id }: Published, { seed }: World) => new Random(seed, id, 'news row');
+
+/** The title of an article or video, without the rest of its row. */
+export const headlineOf = (news: News, world: World) => textsOf(news, randomOf(news, world)).title;
 
 /** What the list of a post or article shows before it is opened. */
 function textsOf(news: News, random: Random) {
@@ -102,7 +108,7 @@ export function newsRow(news: Published, call: Call) {
   const { world, user } = call;
   const { id, type, publishedAt, publisher } = news;
   const { userId, name, logo } = personOf(publisher);
-  const fields = 'match' in news ? ownFields(news, new Random(world.seed, id, 'news row')) : postFields(news, call);
+  const fields = 'match' in news ? ownFields(news, randomOf(news, world)) : postFields(news, call);
   return {
     ...fields,
     id,

@@ -143,6 +143,7 @@ export const routes = {
   '/home/task': { load: () => import('../points/tasks/PointsTaskPage') },
   '/home/task/points': { load: () => import('../points/history/PointsHistoryPage') },
   '/home/task/market': { load: () => import('../points/market/PointsMarketPage') },
+  '/search': { load: () => import('../search/SearchPage'), motion: 'duration-0' },
   '/error': { load: () => import('./errorLog/ErrorLogPage'), tracked: false },
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 } satisfies Readonly<Record<string, Route>>;
@@ -157,7 +158,6 @@ interface RoutesToCome {
   '/my/reportChoice': string;
   '/my/requestType': null;
   '/my/systemAvatars': null;
-  '/search': null;
   '/soccer/teamDetail': number;
   '/zixun/video': number;
 }

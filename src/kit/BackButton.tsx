@@ -1,11 +1,18 @@
 import { usePage } from '../core/PageStackView';
 import { AssetImage } from './AssetImage';
 
+interface Props {
+  color: string;
+  /** In place of leaving the page. */
+  onTap?: (() => void) | undefined;
+  className?: string;
+}
+
 /** Leaves the page. */
-export function BackButton({ color, className = '' }: { color: string; className?: string }) {
+export function BackButton({ color, onTap, className = '' }: Props) {
   const page = usePage();
   return (
-    <button type="button" aria-label="返回" className={`touch-40 ${className}`} onClick={() => page.close()}>
+    <button type="button" aria-label="返回" className={`touch-40 ${className}`} onClick={onTap ?? (() => page.close())}>
       <AssetImage name="arrow_back.png" width={24} tint={color} />
     </button>
   );

@@ -7,6 +7,7 @@ import { AssetImage } from '../../kit/AssetImage';
 import { BackButton } from '../../kit/BackButton';
 import { Badge } from '../../kit/Badge';
 import { useLoad } from '../../kit/list/useLoad';
+import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { useVisits } from '../../kit/list/useVisits';
 import { useHeroFlight } from '../../kit/useHeroFlight';
 import { unread } from '../../messages/unread';
@@ -26,18 +27,21 @@ export const HomeTopBar = () => {
   );
 };
 
-const SearchBox = () => (
-  <div ref={useHeroFlight('searchBar')} className="min-w-0 flex-1">
-    <button
-      type="button"
-      className="touch-40 flex h-32 w-full items-center gap-6 rounded-full bg-[#f5f7fa] px-12 text-13 text-faint"
-      onClick={() => void pages.push('/search')}
-    >
-      <AssetImage name="search.png" width={16} />
-      <span className="truncate">搜索专家、方案、赛事、球队等</span>
-    </button>
-  </div>
-);
+function SearchBox() {
+  usePagesAhead('/search');
+  return (
+    <div ref={useHeroFlight('searchBar')} className="min-w-0 flex-1">
+      <button
+        type="button"
+        className="touch-40 flex h-32 w-full items-center gap-6 rounded-full bg-[#f5f7fa] px-12 text-13 text-faint"
+        onClick={() => void pages.push('/search')}
+      >
+        <AssetImage name="search.png" width={16} />
+        <span className="truncate">搜索专家、方案、赛事、球队等</span>
+      </button>
+    </div>
+  );
+}
 
 /** The bell tells how much has not been read. It asks whenever the user comes back. */
 const Messages = observer(() => {

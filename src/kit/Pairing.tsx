@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { KeywordText } from './KeywordText';
+
+interface Props {
+  /** The names of both sides, in the order in which their sport tells them. */
+  names: readonly [string, string];
+  /** The score, or a word in its place. */
+  middle: ReactNode;
+  /** What stands between the names and the middle, or how they are aligned. */
+  className?: string;
+}
+
+const name = (text: string) => (
+  <span className="truncate">
+    <KeywordText text={text} />
+  </span>
+);
+
+/** Who plays whom, on one line: when both names don't fit, the longer one is cut first. */
+export const Pairing = ({ names: [left, right], middle, className = '' }: Props) => (
+  <span
+    className={`grid min-w-0 grid-cols-[minmax(0,max-content)_auto_minmax(0,max-content)] whitespace-nowrap ${className}`}
+  >
+    {name(left)}
+    <span className="whitespace-pre">{middle}</span>
+    {name(right)}
+  </span>
+);
