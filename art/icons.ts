@@ -145,6 +145,7 @@ export const icons: Record<string, Icon> = {
   my_bill: { icon: 'clipboard-list', size: 24, color: ink },
   my_focus: { icon: 'heart', size: 24, color: ink },
   my_collect: { icon: 'star', size: 24, color: ink },
+  my_share: { icon: 'gift', size: 24, color: ink },
   my_expert_apply: { icon: 'badge-check', size: 24, color: ink },
   my_contact: { icon: 'headset', size: 24, color: ink },
   my_push: { icon: 'bell', size: 24, color: ink },

@@ -36,6 +36,7 @@ import { LqKeyDataEntity } from '../src/match/statistics/LqKeyDataEntity.ts';
 import { LqPlayerTechnicEntity } from '../src/match/statistics/LqPlayerTechnicEntity.ts';
 import { LqSuspendEntity } from '../src/match/statistics/LqSuspendEntity.ts';
 import { PurchaseType } from '../src/my/orders/PurchaseType.ts';
+import { CollectionEntity } from '../src/news/collection/CollectionEntity.ts';
 import { NewsEntity } from '../src/news/NewsEntity.ts';
 import { MyCouponEntity } from '../src/payments/coupons/MyCouponEntity.ts';
 import { CoinDetailEntity } from '../src/payments/history/CoinDetailEntity.ts';
@@ -116,6 +117,8 @@ test('the app can read what is answered about experts', async () => {
   for (const type of [1, 2, 3]) await read(NewsEntity, '/info/app-publish-do/listWithUserHome', page({ userId, type }));
   const { d: published } = await call(backend, '/user/app-user-home/array', page({ userId, expertId }));
   expect(mixedPublications(published, '').rows.length).toBe(published.length);
+  const kept = await read(CollectionEntity, '/info/info-collect-do/list', page({ type: 0 }));
+  expect(new Set(kept.map(item => `${item.type} ${item.status}`))).toEqual(new Set(['1 1', '2 1', '2 0', '3 1']));
   await read(SubsArticleItemEntity, '/plan/app-idea/expertIdeaList', page({ expertId }));
   await read(ExpertRecordEntity, '/plan/app-expert-do/expertRecord', { expertId, sportsId: 1 });
   await read(ExpertRateEntity, '/plan/app-expert-do/matchChart', { expertId, sportsId: 1 });

@@ -79,3 +79,70 @@ test('the balance is right after a purchase whose new profile has got lost', asy
   await app.back();
   await app.sees('62.00', '立即续费');
 });
+
+test('whoever is unfollowed keeps their place in the list, and whoever is followed elsewhere comes in', async ({
+  app,
+}) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.tap('我的');
+  await app.tap('我的关注');
+  await app.sees('暂无关注');
+  for (const expert of ['老顾侃球', '小沈侃球']) {
+    await app.tap('关注更多用户');
+    await app.sees(expert);
+    await app.page.locator('[data-row]', { hasText: expert }).getByRole('button', { name: '关注' }).tap();
+    await app.sees('关注成功');
+    await app.back();
+    await app.sees(expert);
+  }
+  await app.tap('已关注');
+  await app.sees('确认不再关注');
+  await app.tap('确定');
+  await app.sees('取消关注成功', '关注', '已关注');
+  await app.tap('小沈侃球');
+  await app.sees('粉丝');
+  await app.back();
+  await app.sees('小沈侃球', '关注', '老顾侃球');
+});
+
+test('what has been collected is found by its kind, and gone once that is taken back', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.openNews({ type: 1 });
+  await app.sees('关注');
+  const title = await app.page.getByRole('heading', { level: 2 }).first().innerText();
+  await app.tap('更多');
+  await app.tap('收藏');
+  await app.sees('收藏成功');
+  await app.back();
+  await app.tap('我的');
+  await app.tap('我的收藏');
+  await app.sees(title, /^收藏于2026\/03\/05 · /);
+  await app.tap('帖子');
+  await app.sees('暂无收藏');
+  await app.tap('文章');
+  await app.page.getByRole('button', { name: title }).tap();
+  await app.tap('更多');
+  await app.tap('取消收藏');
+  await app.sees('取消收藏成功');
+  await app.back();
+  await app.sees('暂无收藏');
+});
+
+test('a new version is pointed out until the settings have been opened', async ({ app }) => {
+  await app.open({ width: 360, offers: ['update'] });
+  await app.enter();
+  await app.logIn();
+  await app.tap('我的');
+  await app.sees('新');
+  await app.tap('设置 新');
+  await app.sees('发现新版本9.0.0');
+  await app.back();
+  await app.sees('邀请赚球币');
+  await app.seesNot('新');
+  await app.tap('邀请赚球币');
+  await app.sees('怎么邀请');
+});

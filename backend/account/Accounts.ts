@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Guess } from '../contest/Guess.ts';
+import type { Collected } from '../news/collection.ts';
 import type { Coupon } from '../payments/Coupon.ts';
 import { Ledger } from '../payments/Ledger.ts';
 import { Orders } from '../payments/Orders.ts';
@@ -28,9 +29,9 @@ export class Account {
   readonly teams = new FollowedIds();
   /** The ids of the followed people. */
   readonly people = new Set<string>();
-  /** The ids of the news and posts that the user likes, has collected and has read. */
+  /** What the user has kept of the news and posts, by their ids; and which of them they like and have read. */
+  readonly collected = new Map<number, Collected>();
   readonly likes = new Set<number>();
-  readonly collected = new Set<number>();
   readonly read = new Set<number>();
   readonly commentLikes = new Set<number>();
   /** The ids of the messages that the user has read, of either kind. */

@@ -1,4 +1,6 @@
+import { findUser } from '../news/people.ts';
 import { type Answers, type Call, type Params, Refusal } from '../world/Call.ts';
+import { paged } from '../world/paging.ts';
 
 /** A person is named by the id of a user, of an expert, or both. An expert is known under both from then on. */
 function personIds(params: Params, { world }: Call) {
@@ -8,6 +10,12 @@ function personIds(params: Params, { world }: Call) {
     const expert = world.experts.find(id);
     return expert ? [expert.userId, expert.expertId] : id;
   });
+}
+
+/** Whom a user follows, the latest first. */
+function followedPeople({ me, world }: Call) {
+  const people = [...me.people].reverse().flatMap(id => world.experts.find(id) ?? findUser(id, world) ?? []);
+  return [...new Map(people.map(person => [person.userId, person])).values()];
 }
 
 export const people: Answers = {
@@ -20,4 +28,13 @@ export const people: Answers = {
     for (const id of personIds(params, call)) call.me.people.delete(id);
     return true;
   },
+
+  '/user/app-user-focus/my': (params, call) =>
+    paged(params, followedPeople(call), person => ({
+      userId: person.userId,
+      expertId: 'expertId' in person ? person.expertId : null,
+      userLogo: person.logo,
+      userName: person.name,
+      isFocus: 1,
+    })),
 };

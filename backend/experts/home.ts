@@ -1,6 +1,6 @@
 import { newsBy, newsTypes, publishes } from '../news/News.ts';
 import { newsRow } from '../news/newsRow.ts';
-import { findReader, personOf } from '../news/people.ts';
+import { findUser } from '../news/people.ts';
 import { crowdLikes } from '../news/postLikes.ts';
 import type { Plan } from '../plans/Plan.ts';
 import { planRow } from '../plans/planRow.ts';
@@ -90,7 +90,7 @@ export function expertHome(expert: Expert, call: Call) {
 /** The page of somebody who writes no plans. */
 function userHome(id: string, { user, world, now }: Call) {
   const account = world.accounts.withId(id);
-  const { name, logo } = account ? personOf(account) : (findReader(id, world.seed) ?? refuse('用户不存在'));
+  const { name, logo } = findUser(id, world) ?? refuse('用户不存在');
   const posts = account ? world.posts.of(account) : [];
   return {
     userId: id,

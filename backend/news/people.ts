@@ -1,6 +1,7 @@
 import type { Account } from '../account/Accounts.ts';
 import type { Expert } from '../experts/Expert.ts';
 import { Random } from '../world/Random.ts';
+import type { World } from '../world/World.ts';
 
 /** Somebody as everybody sees them. */
 export interface Person {
@@ -24,6 +25,12 @@ const names = [
 export function findReader(userId: string, seed: number): Person | undefined {
   const number = Number(userId) - first;
   return number >= 0 && number < readerCount ? reader(number, seed) : undefined;
+}
+
+/** Anybody who writes no plans. */
+export function findUser(userId: string, { accounts, seed }: World): Person | undefined {
+  const account = accounts.withId(userId);
+  return account ? personOf(account) : findReader(userId, seed);
 }
 
 export function reader(number: number, seed: number): Person {

@@ -1,4 +1,8 @@
 import { type Answers, refuse } from '../world/Call.ts';
+import { writeTime } from '../world/calendar.ts';
+import { pageOf } from '../world/paging.ts';
+import { collect, collectedBy } from './collection.ts';
+import { findNews, newsTypes } from './News.ts';
 
 /** What a reader can do to something published. */
 const supports = { like: 2, unlike: 4, report: 5 };
@@ -34,8 +38,9 @@ export const readerAnswers: Answers = {
     return true;
   },
 
-  '/info/info-collect-do/add'(params, { me }) {
-    me.collected.add(params.object('href').integer('id'));
+  '/info/info-collect-do/add'(params, call) {
+    const id = params.object('href').integer('id');
+    collect(call.me, findNews(id, call) ?? refuse('内容不存在或已删除'), call);
     return true;
   },
 
@@ -43,4 +48,19 @@ export const readerAnswers: Answers = {
     me.collected.delete(params.integer('id'));
     return true;
   },
+
+  '/info/info-collect-do/list': (params, call) =>
+    pageOf(params, collectedBy(call.me, params.object('data').integer('type'), call)).map(kept => ({
+      id: kept.id,
+      type: kept.type,
+      createTime: writeTime(kept.time),
+      infoTitle: kept.title,
+      infoImg: kept.picture,
+      infoAuthor: kept.author,
+      status: kept.isThere ? 1 : 0,
+      href: {
+        id: kept.id,
+        params: { path: kept.type === newsTypes.video ? '/home/videoNews' : '/home/news', arguments: kept.id },
+      },
+    })),
 };

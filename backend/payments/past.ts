@@ -62,16 +62,8 @@ function findSubscription({ world }: Buyer) {
   return `${expert!.expertId}-1`;
 }
 
-/** Lets an account follow of everything, and buy of everything in two months, once with a coupon. */
+/** Lets an account buy of everything in two months, once with a coupon. */
 export function livePast(me: Account, world: World, couponId: number) {
-  for (const expert of world.experts.all.slice(0, 12)) me.people.add(expert.userId).add(expert.expertId);
-  for (const { sportId, leagues } of [world.football, world.basketball]) {
-    for (const { id, clubs } of leagues.filter(({ level }) => level === 'first').slice(0, 5)) {
-      me.leagues.add(sportId, id);
-      for (const club of clubs.slice(0, 2)) me.teams.add(sportId, club.id);
-    }
-  }
-
   /** By how many days ago somebody first wished to do it; each is done before the next. */
   const steps: readonly (readonly [daysAgo: number, step: Step])[] = [
     [61, recharge(350)],

@@ -1,6 +1,8 @@
 import type { Account } from '../account/Accounts.ts';
+import { followInPast } from '../account/followInPast.ts';
 import { introduce } from '../account/introduce.ts';
 import { guessInPast } from '../contest/crowd.ts';
+import { collectInPast } from '../news/collection.ts';
 import { earnInPast } from '../points/earnInPast.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
@@ -29,6 +31,8 @@ export function welcome(account: Account, world: World) {
   if (!hasPast) return;
   account.coupons.push(...makeCoupons(now));
   introduce(account, world);
+  collectInPast(account, world);
+  followInPast(account, world);
   livePast(account, world, usedCoupon);
   guessInPast(account, world);
   earnInPast(account, world);

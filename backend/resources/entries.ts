@@ -110,6 +110,9 @@ export const modelExamples = models.map(({ type }, i) => ({
   imgUrl: `/pictures/example/${type}.svg`,
 }));
 
+/** What users can share. */
+export const invitations = [{ button: '邀请页链接', content: '/html/invite.html' }];
+
 /** What the tab 我的 invites to. */
 export const games = [
   {

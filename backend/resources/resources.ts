@@ -6,6 +6,7 @@ import { contacts } from './contacts.ts';
 import {
   announcements,
   games,
+  invitations,
   lobbyEntries,
   memberCards,
   modelBanners,
@@ -41,6 +42,7 @@ const lists = new Map<string, readonly Partial<Resource>[]>([
   ['app_launch', [{ title: '开屏广告', content: '3', imgUrl: '/pictures/launch.svg' }]],
   ['app_ads', ads],
   ['app_start', games],
+  ['fxlb', invitations],
   ['app_res_tips', tips],
   ['app_res_contact', contacts],
   ['app_vip', memberCards],
@@ -59,6 +61,13 @@ export const resources: Answers = {
   '/resource/app-do/list'(params, call) {
     const key = params.text('id');
     const entries = [...(lists.get(key) ?? []), ...offered(key, call)];
-    return entries.map((entry, i) => ({ id: i + 1, sort: i + 1, needLogin: 0, ...entry }));
+    return entries.map((entry, i) => ({
+      id: i + 1,
+      sort: i + 1,
+      needLogin: 0,
+      ...entry,
+      // A page of the server's own web site.
+      ...(entry.content?.startsWith('/html/') && { content: `http://${call.headers.host}${entry.content}` }),
+    }));
   },
 };

@@ -39,12 +39,16 @@ async function choose(person: Person, follow: boolean) {
     for (const [key, choice] of choices) if (by && choice.by && choice.by !== by) choices.delete(key);
     for (const key of chosen) choices.set(key, { follow, by });
   });
+  if (follow) PersonFocus.followCount++;
   invalidate();
   return true;
 }
 
 /** The people whom the user follows. */
 export const PersonFocus = {
+  /** How many the user has followed since the app started. */
+  followCount: 0,
+
   /** Whether the user follows a person whose record says `focus`: 0 for no. */
   isFocus: (person: Person, focus: number | null | undefined) =>
     keys(person)

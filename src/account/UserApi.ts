@@ -1,9 +1,11 @@
 import type { How } from '../core/Load';
+import { pageOf } from '../core/readRows';
 import { integer, listOf, record, truth } from '../core/record';
 import type { SocialCredential } from '../platform/social';
 import { ask, done } from '../server/ask';
 import { userId } from '../server/LocalStore';
 import { LoginAuth } from '../server/LoginAuth';
+import { FocusUserEntity } from './follows/FocusUserEntity';
 import { UserInfoEntity } from './UserInfoEntity';
 
 type Text = string | null | undefined;
@@ -61,6 +63,10 @@ export const UserApi = {
   /** Follows matches, or follows them no more. True if the server has done so. */
   makeMatchFocusUpdate: (list: readonly number[], add: boolean, { type = 1 } = {}) =>
     ask('/user/usr-do/matchFocusUpdate', truth, { type, userId: userId(), addOrDel: add ? 1 : 2, list }),
+
+  /** Whom the user follows. */
+  myFocusUser: (page: number, how: How = {}) =>
+    ask('/user/app-user-focus/my', pageOf(FocusUserEntity), { page, pageSize: 15 }, how),
 
   /** Follows a person, who may be known as an expert, as a user or as both. */
   focus: (expertId: Text, { userId }: { userId?: Text } = {}) =>

@@ -81,6 +81,8 @@ export const routes = {
   '/my/recharge': { load: () => import('../payments/recharge/RechargePage'), alerts: false },
   '/my/purchase': { load: () => import('../my/orders/PurchaseRecordsPage') },
   '/my/coupons': { load: () => import('../payments/coupons/MyCouponsPage') },
+  '/my/focus': { load: () => import('../account/follows/MyFocusPage') },
+  '/my/collection': { load: () => import('../news/collection/MyCollectionPage') },
   '/my/msg': { load: () => import('../messages/MessagePage'), tracked: false },
   '/my/coin/history': { load: () => import('../payments/history/CoinHistoryPage') },
   '/my/coin/detail': page({ args: word, load: () => import('../payments/history/CoinDetailPage') }),
@@ -153,8 +155,6 @@ interface RoutesToCome {
   '/basket/teamDetail': number;
   '/help': null;
   '/home/videoNews': number;
-  '/my/collection': null;
-  '/my/focus': null;
   '/my/reportChoice': string;
   '/my/requestType': null;
   '/my/systemAvatars': null;

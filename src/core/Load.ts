@@ -23,6 +23,8 @@ export interface LoadOptions {
    * 'partly' theirs, such as plans with the prices after their coupons, is due as often, but stays until the answer comes.
    */
   personal?: boolean | 'partly';
+  /** Whether it stays as it is whatever the user changes: for a list whose rows keep their place when they are unfollowed. */
+  steady?: boolean;
   /**
    * What else it is about, such as a season: it is due again whenever this changes. What is personal belongs to both, and
    * nothing of another season shows meanwhile; anything else stays until the new answer comes.
@@ -44,18 +46,20 @@ export abstract class Load {
   @observableRef private accessor failedFor: Subject | null = null;
   #loadedAt = 0;
   readonly #personal: boolean | 'partly';
+  readonly #steady: boolean;
   readonly #follows: (() => unknown) | undefined;
   #run: { subject: Subject; end: Promise<boolean> } | null = null;
 
-  constructor({ personal = false, follows }: LoadOptions = {}) {
+  constructor({ personal = false, steady = false, follows }: LoadOptions = {}) {
     this.#personal = personal;
+    this.#steady = steady;
     this.#follows = follows;
   }
 
   /** What it has to be asked about now. Another one each time: compare what it holds. */
   get subject(): Subject {
     const isForAll = !this.#personal && this.#follows;
-    return [isForAll ? null : loads.user(), this.#follows?.(), this.#personal ? changes.get() : 0];
+    return [isForAll ? null : loads.user(), this.#follows?.(), this.#personal && !this.#steady ? changes.get() : 0];
   }
 
   /** Whether there is something to show; before that, whether the first load runs or has failed. */

@@ -7,6 +7,7 @@ import { AssetImage } from '../kit/AssetImage';
 import { NetworkImage } from '../kit/NetworkImage';
 import { onEvent } from '../platform/analytics';
 import { userId } from '../server/LocalStore';
+import { openOwn } from './openOwn';
 
 function open() {
   onEvent(User.isLogin ? 'wode_pd_xgzl' : 'wode_pd_dl');
@@ -14,15 +15,24 @@ function open() {
   else void container.find('OneTapLoginService').login();
 }
 
-/** The user, who leads to their home page, or the login. */
-export const MyHeader = observer(() => {
+/** The user, who leads to their home page or the login, and their tasks. */
+export const MyHeader = () => (
+  <div className="mx-16 mt-44 mb-22 flex items-center gap-8">
+    <Owner />
+    <button type="button" aria-label="积分任务" onClick={() => openOwn('wd_qd', '/home/task')}>
+      <AssetImage name="my_task.png" width={56} />
+    </button>
+  </div>
+);
+
+const Owner = observer(() => {
   const { avatar, name, isVip, vipEndTime } = User.userInfo ?? {};
   const isMember = isVip === 1;
   return (
     <button
       type="button"
       aria-label={User.isLogin && !name ? '个人主页' : undefined}
-      className="mx-16 mt-44 mb-22 flex min-h-72 items-center gap-12 text-left"
+      className="flex min-h-72 min-w-0 flex-1 items-center gap-12 text-left"
       onClick={open}
     >
       <span className="relative grid size-72 shrink-0 place-items-center">

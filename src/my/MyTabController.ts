@@ -1,4 +1,3 @@
-import { action, observable } from 'mobx';
 import { User } from '../account/User';
 import { Controller } from '../core/Container';
 import { Loaded } from '../core/Loaded';
@@ -18,18 +17,10 @@ const open = 1;
 export class MyTabController extends Controller {
   readonly coupons = new Loaded(async how => (User.isLogin ? PayApi.myCoupons(open, how) : []), { personal: true });
 
-  @observable accessor isRefreshing = false;
-
   reload = async () => {
-    this.#setRefreshing(true);
     const done = await Promise.all([this.coupons.reload(), User.fetchUserInfo({ quiet: false })]);
-    this.#setRefreshing(false);
     return done.every(Boolean);
   };
-
-  @action #setRefreshing(isRefreshing: boolean) {
-    this.isRefreshing = isRefreshing;
-  }
 
   readonly list = new RefreshHandle(this.reload);
 

@@ -19,7 +19,7 @@ export const WebGames = observer(() => {
     <Block className="mt-8 flex h-91 flex-col">
       <Carousel
         count={count}
-        autoPlay={!container.find('MyTabController').isRefreshing}
+        single
         onIndex={setIndex}
         className="min-h-0 flex-1"
         page={(i, isCopy) => <Game game={games[i]!} index={i} isCopy={isCopy} />}

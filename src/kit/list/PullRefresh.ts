@@ -17,6 +17,8 @@ export class PullRefresh {
     /** Moves down with the header, unless there is none. */
     private readonly content: HTMLElement | null,
     private readonly refresh: () => Promise<unknown>,
+    /** Told each time how far the list is pulled, and in how many milliseconds it gets there. */
+    private readonly onPull: (distance: number, duration: number) => void,
   ) {}
 
   ready = () => !this.#running && this.scroller.scrollTop <= 0;
@@ -74,5 +76,6 @@ export class PullRefresh {
       part.style.willChange = offset ? 'transform' : '';
       part.style.transform = `translateY(${offset}px)`;
     }
+    this.onPull(offset, duration);
   }
 }

@@ -25,6 +25,8 @@ interface Props {
   more?: boolean;
   noMoreText?: string;
   onScroll?: (scrollTop: number) => void;
+  /** Told how far the list is pulled, and in how many milliseconds it gets there: for what moves along behind it. */
+  onPull?: (distance: number, duration: number) => void;
   /** Gives its content room, such as for what floats over the end. */
   bodyClass?: string;
   /** Stands over the end of what is on screen. A finger that starts on it scrolls the list. */
@@ -39,6 +41,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   const refresh = useEffectEvent(async () => onRefresh?.());
   const canPull = onRefresh !== null;
   const scrolled = useEffectEvent((scrollTop: number) => props.onScroll?.(scrollTop));
+  const pulled = useEffectEvent((distance: number, duration: number) => props.onPull?.(distance, duration));
   const [own] = useState(() => new RefreshHandle(async () => onRefresh?.()));
   const held = handle ?? own;
   const fold = useContext(FoldContext);
@@ -69,7 +72,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   useEffect(() => {
     const listening = new AbortController();
     const list = element.current!;
-    const pull = new PullRefresh(list, header.current!, clamping ? null : body.current!, refresh);
+    const pull = new PullRefresh(list, header.current!, clamping ? null : body.current!, refresh, pulled);
     const { signal } = listening;
     if (canPull) followPull(list, 1, pull, signal);
     const keep = () => {

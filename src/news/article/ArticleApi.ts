@@ -1,7 +1,8 @@
 import type { How } from '../../core/Load';
-import { rowsOf } from '../../core/readRows';
+import { pageOf, rowsOf } from '../../core/readRows';
 import { Rows } from '../../plans/Rows';
 import { ask, done } from '../../server/ask';
+import { CollectionEntity } from '../collection/CollectionEntity';
 import { NewsEntity } from '../NewsEntity';
 
 const video = 3;
@@ -21,4 +22,8 @@ export const ArticleApi = {
   },
 
   deleteCollect: (id: number) => ask('/info/info-collect-do/deleteByNewsId', done, { id }),
+
+  /** What the user has collected: 1 for articles, 2 for posts, 3 for videos, 0 for all. */
+  getMyCollection: (type: number, page: number, how: How = {}) =>
+    ask('/info/info-collect-do/list', pageOf(CollectionEntity), { data: { type }, page, pageSize: 20 }, how),
 };

@@ -6,17 +6,20 @@ interface Props {
   /** Draws the page at a place. A copy is there for the eye only. */
   page: (index: number, isCopy: boolean) => ReactNode;
   autoPlay?: boolean;
+  /** Whether a single page goes round, too. */
+  single?: boolean;
   /** Told the place of each page that comes on show. */
   onIndex: (index: number) => void;
   className?: string;
   style?: CSSProperties;
 }
 
-/** Pages of one size that are swiped round and round, and turn by themselves. A single one stands still. */
-export function Carousel({ count, page, autoPlay = true, onIndex, className = '', style }: Props) {
+/** Pages of one size that are swiped round and round, and turn by themselves. */
+export function Carousel({ count, page, autoPlay = true, single = false, onIndex, className = '', style }: Props) {
   const box = useRef<HTMLDivElement>(null);
   const [current, setCurrent] = useState(0);
   const index = Math.min(current, count - 1);
+  const turns = count > (single ? 0 : 1);
 
   const show = (index: number) => {
     setCurrent(index);
@@ -26,7 +29,7 @@ export function Carousel({ count, page, autoPlay = true, onIndex, className = ''
     goRound(box.current!, { count, index, autoPlay: autoPlay && !still(), onIndex: show }),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: these start it anew
-  useEffect(() => (count > 1 ? start() : undefined), [count, autoPlay]);
+  useEffect(() => (turns ? start() : undefined), [turns, count, autoPlay]);
 
   const draw = (index: number, copy?: string) => (
     <div key={copy ?? index} className="h-full w-full shrink-0 snap-start snap-always" aria-hidden={!!copy}>
@@ -40,9 +43,9 @@ export function Carousel({ count, page, autoPlay = true, onIndex, className = ''
       style={style}
     >
       <div className="flex h-full">
-        {count > 1 && draw(count - 1, 'before')}
+        {turns && draw(count - 1, 'before')}
         {Array.from({ length: count }, (_, i) => draw(i))}
-        {count > 1 && draw(0, 'after')}
+        {turns && draw(0, 'after')}
       </div>
     </div>
   );

@@ -1,0 +1,52 @@
+import type { Account } from '../account/Accounts.ts';
+import { Call } from '../world/Call.ts';
+import { hour } from '../world/calendar.ts';
+import type { World } from '../world/World.ts';
+import { findNews, newestFirst, newsOf, newsTypes, type Published } from './News.ts';
+import { newsRow } from './newsRow.ts';
+import { personOf } from './people.ts';
+
+/** Something that a user has kept, with what was to be seen of it then. */
+export interface Collected {
+  type: number;
+  time: number;
+  title: string;
+  picture: string | null;
+  author: string | null;
+}
+
+/** Keeps something published. What users keep of their own needs no author. */
+export function collect(me: Account, news: Published, call: Call, time = call.now) {
+  const row = newsRow(news, call) as { title?: string; summary: string; imgs: string | null };
+  me.collected.set(news.id, {
+    type: news.type,
+    time,
+    title: row.title ?? row.summary,
+    picture: row.imgs?.split(',')[0] ?? null,
+    author: news.publisher === me ? null : personOf(news.publisher).name,
+  });
+}
+
+/** What a user has kept of one kind, or of all with 0: the latest first. */
+export const collectedBy = (me: Account, type: number, call: Call) =>
+  [...me.collected]
+    .filter(([, kept]) => !type || kept.type === type)
+    .sort(([, a], [, b]) => b.time - a.time)
+    .map(([id, kept]) => ({ ...kept, id, isThere: findNews(id, call) !== undefined }));
+
+/** Lets somebody who has long been here have kept something of every kind; one post is gone since. */
+export function collectInPast(me: Account, world: World) {
+  const call = new Call(world, {});
+  const experts = world.experts.all.filter(({ number }) => number % 35 === 0);
+  const found = Object.values(newsTypes).flatMap(type =>
+    experts.flatMap(expert => newsOf(expert, type, call, 12).slice(0, 8)),
+  );
+  for (const news of found.sort(newestFirst)) collect(me, news, call, Math.min(call.now, news.publishedAt + 2 * hour));
+
+  const [own] = world.posts.of(me);
+  if (own) collect(me, own, call, own.publishedAt + hour);
+  world.posts.add(me, '临时帖，看完就删。', [], call.now - 30 * hour);
+  const [gone] = world.posts.of(me);
+  collect(me, gone!, call, call.now - 29 * hour);
+  world.posts.remove(gone!);
+}
