@@ -11,7 +11,9 @@ import { aiDetails } from './ai/details.ts';
 import { matchPieces } from './ai/matchPieces.ts';
 import { aiStatistics } from './ai/statistics.ts';
 import { contestAnswers } from './contest/contestAnswers.ts';
+import { channelAnswers } from './data/channelAnswers.ts';
 import { leagueAnswers } from './data/leagueAnswers.ts';
+import { worldRankAnswers } from './data/worldRankAnswers.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
 import { ranks } from './experts/ranks.ts';
@@ -46,6 +48,7 @@ export const answers: Answers = {
   ...aiOrders,
   ...aiStatistics,
   ...basketball,
+  ...channelAnswers,
   ...classAnswers,
   ...commentAnswers,
   ...contestAnswers,
@@ -78,4 +81,5 @@ export const answers: Answers = {
   ...versions,
   ...videos,
   ...vipAnswers,
+  ...worldRankAnswers,
 };

@@ -27,6 +27,8 @@ export class Account {
   readonly followed = new Map<number, readonly number[]>();
   readonly leagues = new FollowedIds();
   readonly teams = new FollowedIds();
+  /** The ids of the leagues that the user has chosen for the tabs of the data centre, by sport. */
+  readonly leagueChannels = new Map<number, readonly number[]>();
   /** The ids of the followed people. */
   readonly people = new Set<string>();
   /** What the user has kept of the news and posts, by their ids; and which of them they like and have read. */

@@ -2,19 +2,16 @@ import type { Fixtures } from '../match/Fixtures.ts';
 import type { League } from '../match/leagues.ts';
 import type { Call } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
+import { countryOf } from './countryOf.ts';
 import { seasonsOf } from './seasons.ts';
 
 const levels = { first: 1, second: 2, small: 3 };
 
-/** A league of the data centre, with its seasons. Of some small ones nobody knows when they are played. */
-export function channelOf(fixtures: Fixtures, league: League, { now, user }: Call) {
-  const { id, name, level, origin, cup, regions, trades } = league;
-  const seasons = seasonsOf(fixtures, league, now);
-  const [season] = seasons;
-  const isDated = level !== 'small' || id % 9 !== 4;
+/** A league of the data centre as the list of all leagues tells it. */
+export function entryOf(fixtures: Fixtures, league: League) {
+  const { id, name, level, cup } = league;
   return {
-    area: origin === 'home' ? '国内' : '国际',
-    country: regions.length === 1 ? regions[0]!.name : null,
+    ...countryOf(league),
     leagueId: id,
     leagueLogo: `/pictures/league/${id}.svg`,
     leagueName: name,
@@ -23,6 +20,17 @@ export function channelOf(fixtures: Fixtures, league: League, { now, user }: Cal
     level: levels[level],
     hot: level === 'first' ? 1 : 0,
     type: cup ? 2 : 1,
+  };
+}
+
+/** The same with its seasons. Of some small leagues nobody knows when they are played. */
+export function channelOf(fixtures: Fixtures, league: League, { now, user }: Call) {
+  const { id, level, cup, trades } = league;
+  const seasons = seasonsOf(fixtures, league, now);
+  const [season] = seasons;
+  const isDated = level !== 'small' || id % 9 !== 4;
+  return {
+    ...entryOf(fixtures, league),
     startTime: isDated ? writeTime(season!.begin) : null,
     endTime: isDated ? writeTime(season!.end) : null,
     progress: Math.round(season!.share(now) * 1000) / 10,

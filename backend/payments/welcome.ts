@@ -2,6 +2,7 @@ import type { Account } from '../account/Accounts.ts';
 import { followInPast } from '../account/followInPast.ts';
 import { introduce } from '../account/introduce.ts';
 import { guessInPast } from '../contest/crowd.ts';
+import { chooseInPast } from '../data/chooseInPast.ts';
 import { collectInPast } from '../news/collection.ts';
 import { earnInPast } from '../points/earnInPast.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
@@ -33,6 +34,7 @@ export function welcome(account: Account, world: World) {
   introduce(account, world);
   collectInPast(account, world);
   followInPast(account, world);
+  chooseInPast(account, world);
   livePast(account, world, usedCoupon);
   guessInPast(account, world);
   earnInPast(account, world);

@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { Backend } from '../Backend.ts';
+import { call } from '../call.ts';
+
+const now = new Date(2026, 2, 5, 20).getTime();
+const backend = new Backend({ now: () => now });
+const { football } = backend.world;
+
+const ask = async (path: string, params?: object, token?: string) => {
+  const { c, d } = await call(backend, path, params, token);
+  expect([path, c]).toEqual([path, 200]);
+  return d;
+};
+
+interface Entry {
+  leagueId: number;
+}
+
+test('every league stands once in the list of all, and in the same place as on its own page', async () => {
+  const areas: { area: string; list: { country: string; list: Entry[] }[] }[] = await ask(
+    '/data/app-do/leagueChannelAll',
+  );
+  const all = areas.flatMap(({ area, list }) =>
+    list.flatMap(({ country, list }) => list.map(({ leagueId }) => ({ area, country, leagueId }))),
+  );
+  expect(all.map(({ leagueId }) => leagueId).sort()).toEqual(football.leagues.map(({ id }) => id).sort());
+  const { leagueId } = all[200]!;
+  expect(await ask('/data/app-do/leagueChannelById', { leagueId: String(leagueId) })).toMatchObject([all[200]]);
+});
+
+test('the leagues among the tabs belong to the account of the token, by sport', async () => {
+  const { token } = backend.world.accounts.logIn('13800000001');
+  const ids = async (token?: string, path = '/data/app-do/leagueChannel') =>
+    (await ask(path, { userId: null }, token)).map(({ leagueId }: Entry) => leagueId);
+  const first = await ids();
+  expect(await ids(token)).toEqual(first);
+  await ask('/data/app-do/leagueChannelUpdate', { leagueIds: [1009, 1004, 1009], userId: 'somebody' }, token);
+  expect([await ids(token), await ids()]).toEqual([[1009, 1004], first]);
+  expect((await ids(token, '/basketball/app-basketball-data-do/leagueBbChannelList')).length).toBeGreaterThan(0);
+});
+
+test('today’s leagues count the matches that the lists of the day have', async () => {
+  const day = { id: '2026-03-05' };
+  const lists = await Promise.all(['Schedule', 'Result'].map(list => ask(`/match/app-fb-do/match${list}`, day)));
+  const playing = football.listed(new Date(2026, 2, 5).getTime(), new Date(2026, 2, 6).getTime(), now);
+  const [, { id, num }] = await ask('/data/app-do/todayLeague', { sportsId: 1 });
+  const isThere = (row: Entry) => row.leagueId === id;
+  const underWay = playing.filter(match => match.fixture.league.id === id && match.isPlaying(now));
+  expect(lists.flat().filter(isThere).length + underWay.length).toBe(num);
+});
+
+test('the part of the world limits a ranking, in which every nation keeps its place', async () => {
+  const rank = (areaCn: string) => ask('/data/app-do/rankList', { type: 1, rankMonth: '2026-01', areaCn });
+  const [world, asia] = [await rank(''), await rank('亚洲')];
+  expect(asia).toEqual(world.filter((row: { areaCn: string }) => row.areaCn === '亚洲'));
+  expect([world[0].nameChs, asia[0].nameChs]).toEqual(['中国', '中国']);
+  expect(await ask('/data/app-do/rankList', { type: 3, rankMonth: '2025-07', areaCn: '' })).toEqual([]);
+});

@@ -1,0 +1,81 @@
+import type { Fixtures } from '../match/Fixtures.ts';
+import type { Answer, Answers, Call } from '../world/Call.ts';
+import { dayOf, startOf } from '../world/calendar.ts';
+import type { World } from '../world/World.ts';
+import { channelOf, entryOf } from './channel.ts';
+import { areas } from './countryOf.ts';
+
+/** The leagues that a user has among their tabs; whoever has chosen none gets some of the first level. */
+function leaguesOf(fixtures: Fixtures, { reader }: Call) {
+  const { leagues, sportId } = fixtures;
+  const chosen = reader?.leagueChannels.get(sportId);
+  if (!chosen) return leagues.filter(({ level }) => level === 'first').slice(0, 5);
+  return chosen.flatMap(id => leagues.find(league => league.id === id) ?? []);
+}
+
+/** All leagues, by the parts of the world and their countries. */
+function catalogue(fixtures: Fixtures) {
+  const entries = fixtures.leagues.map(league => entryOf(fixtures, league));
+  return areas.map(area => {
+    const here = entries.filter(entry => entry.area === area);
+    const countries = [...new Set(here.map(({ country }) => country))];
+    return {
+      area,
+      list: countries.map(country => ({ country, list: here.filter(entry => entry.country === country) })),
+    };
+  });
+}
+
+/** How many leagues are told of. The hot tab shows fewer. */
+const count = 12;
+
+/** The leagues with most to see today. The cup of the nations always comes first, whether it plays or not. */
+function todaysLeagues(fixtures: Fixtures, now: number) {
+  const today = dayOf(now);
+  const counts = new Map(
+    fixtures.leagues
+      .filter(({ nations }) => nations)
+      .slice(0, 1)
+      .map(league => [league, 0]),
+  );
+  for (const { fixture } of fixtures.listed(startOf(today), startOf(today + 1), now)) {
+    counts.set(fixture.league, (counts.get(fixture.league) ?? 0) + 1);
+  }
+  const levels = ['first', 'second', 'small'];
+  return [...counts]
+    .sort(
+      ([a], [b]) =>
+        Number(b.nations ?? 0) - Number(a.nations ?? 0) || levels.indexOf(a.level) - levels.indexOf(b.level),
+    )
+    .slice(0, count)
+    .map(([{ id, name }, num]) => ({ id, logo: `/pictures/league/${id}.svg`, name, num }));
+}
+
+const fixturesOf = (world: World, sportsId: number) => (sportsId === 1 ? world.football : world.basketball);
+
+const change =
+  (sportsId: number): Answer =>
+  (params, { me }) => {
+    me.leagueChannels.set(sportsId, [...new Set(params.integers('leagueIds'))]);
+    return true;
+  };
+
+const football = '/data/app-do';
+const basketball = '/basketball/app-basketball-data-do';
+
+/** The leagues among which users look around, and those that they keep among their tabs. */
+export const channelAnswers: Answers = {
+  [`${football}/leagueChannel`]: (_, call) =>
+    leaguesOf(call.world.football, call).map(league => channelOf(call.world.football, league, call)),
+  [`${basketball}/leagueBbChannelList`]: (_, call) =>
+    leaguesOf(call.world.basketball, call).map(league => channelOf(call.world.basketball, league, call)),
+
+  [`${football}/leagueChannelAll`]: (_, { world }) => catalogue(world.football),
+  [`${basketball}/leagueBbChannelAll`]: (_, { world }) => catalogue(world.basketball),
+
+  [`${football}/leagueChannelUpdate`]: change(1),
+  [`${basketball}/leagueBbChannelUpdate`]: change(2),
+
+  [`${football}/todayLeague`]: (params, { world, now }) =>
+    todaysLeagues(fixturesOf(world, params.integer('sportsId')), now),
+};

@@ -1,0 +1,16 @@
+import type { Account } from '../account/Accounts.ts';
+import type { World } from '../world/World.ts';
+
+/**
+ * Gives somebody who has long been here more football leagues among the tabs of the data centre than one looks at in a
+ * week, and no basketball.
+ */
+export function chooseInPast({ leagueChannels }: Account, { football }: World) {
+  const highest = football.leagues.filter(({ level, cup }) => level === 'first' && !cup);
+  const youth = football.leagues.filter(({ under }) => under === 21);
+  leagueChannels.set(
+    1,
+    [...highest, ...youth.slice(0, 4)].map(({ id }) => id),
+  );
+  leagueChannels.set(2, []);
+}
