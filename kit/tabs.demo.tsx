@@ -123,6 +123,22 @@ function Days() {
   );
 }
 
+function Selectors() {
+  const [index, setIndex] = useState(0);
+  return (
+    <div className="flex flex-col gap-12 py-12">
+      <SegmentedSelector items={['胜平负', '让球', '总进球', '比分']} index={index} onChanged={setIndex} />
+      <SegmentedSelector
+        items={['国际赛事', '欧洲赛事', '美洲赛事', '亚洲赛事', '大洋洲', '非洲']}
+        index={index}
+        onChanged={setIndex}
+        flexible
+        className="justify-between"
+      />
+    </div>
+  );
+}
+
 export default {
   'PillTabBar, PillSwitch and PictureTabs': Pills,
   'TabBar and Pager': Tabs,
@@ -162,15 +178,5 @@ export default {
     </div>
   ),
 
-  SegmentedSelector: () => (
-    <div className="flex flex-col gap-12 py-12">
-      <SegmentedSelector items={['胜平负', '让球', '总进球', '比分']} onChanged={() => {}} />
-      <SegmentedSelector
-        items={['国际赛事', '欧洲赛事', '美洲赛事', '亚洲赛事', '大洋洲', '非洲']}
-        onChanged={() => {}}
-        flexible
-        className="justify-between"
-      />
-    </div>
-  ),
+  SegmentedSelector: Selectors,
 } satisfies Samples;

@@ -96,7 +96,8 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     <div
       ref={element}
       data-scroller
-      className="flex h-full flex-col overflow-y-auto overflow-x-hidden overscroll-y-contain"
+      // What floats over the end of a page may ask its lists for room.
+      className="flex h-full flex-col overflow-y-auto overflow-x-hidden overscroll-y-contain pb-(--end-room)"
     >
       {fold && <div className="shrink-0" style={{ height: fold.height }} />}
       {props.above}

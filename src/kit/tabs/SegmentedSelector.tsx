@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { RoundedButton } from '../RoundedButton';
 
 interface Props {
   items: readonly string[];
-  /** The item selected at first; then the taps decide. */
-  index?: number;
+  /** Of the selected item. */
+  index: number;
   onChanged: (index: number) => void;
   /** Red and white chips as wide as their texts, which scroll, in place of buttons of one size. */
   flexible?: boolean;
@@ -17,13 +16,12 @@ interface Props {
 /** A row of small buttons for choosing one of a few options. */
 export function SegmentedSelector({
   items,
-  index = 0,
+  index,
   onChanged,
   flexible = false,
   selectedClass = 'bg-[#feecec] text-brand',
   className = 'justify-around',
 }: Props) {
-  const [position, setPosition] = useState(index);
   const size = flexible ? 'shrink-0 px-14 py-2' : 'h-24 w-56';
   const selected = flexible ? 'bg-brand text-white' : selectedClass;
   return (
@@ -31,12 +29,9 @@ export function SegmentedSelector({
       {items.map((item, i) => (
         <RoundedButton
           key={item}
-          className={`text-14 ${size} ${i === position ? selected : 'bg-white text-faint'}`}
-          pressed={i === position}
-          onTap={() => {
-            setPosition(i);
-            onChanged(i);
-          }}
+          className={`text-14 ${size} ${i === index ? selected : 'bg-white text-faint'}`}
+          pressed={i === index}
+          onTap={() => onChanged(i)}
         >
           {item}
         </RoundedButton>

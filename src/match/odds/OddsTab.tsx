@@ -35,6 +35,7 @@ export const OddsTab = observer(({ sport }: { sport: OddsSport }) => {
       above={
         <SegmentedSelector
           items={sport.plays.map(({ name }) => name)}
+          index={typeIndex}
           onChanged={index => {
             onEvent(sport.eventId, { [sport.eventId]: index });
             odds.show(index);

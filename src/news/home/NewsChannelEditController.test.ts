@@ -34,7 +34,7 @@ test('what is removed or moved while editing counts only once it is saved', asyn
   await editor.channels.look();
   const before = await saved();
   editor.edit();
-  editor.remove(editor.myClasses.at(-1)!);
+  editor.remove(editor.mine.at(-1)!);
   expect([await saved(), editor.isUnfinished]).toEqual([before, true]);
   await editor.finish();
   expect([await saved(), editor.isUnfinished]).toEqual([before.slice(0, -1), false]);

@@ -1,19 +1,12 @@
-import { action, observable, observableRef } from 'mobx';
+import { action, observableRef } from 'mobx';
 import { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
-import { ToastUtils } from '../../core/ToastUtils';
-import { rememberUser } from '../../server/rememberUser';
+import { ChannelEditor } from '../../kit/channels/ChannelEditor';
 import { NewsApi } from '../NewsApi';
 import type { NewsClassEntity } from './NewsClassEntity';
 
 type Classes = readonly NewsClassEntity[];
-
-interface Channels {
-  /** What the user has, and what they can add. */
-  myClasses: Classes;
-  otherClasses: Classes;
-}
 
 /** Both lists or nothing: whoever saved with only one of them would lose channels. */
 async function loadChannels(how: How) {
@@ -21,88 +14,42 @@ async function loadChannels(how: How) {
   if (all instanceof Failure) return all;
   if (myClasses instanceof Failure) return myClasses;
   const mine = new Set(myClasses.map(({ id }) => id));
-  const otherClasses = all.filter(({ id, fixed }) => fixed === 0 && !mine.has(id));
+  const otherClasses: Classes = all.filter(({ id, fixed }) => fixed === 0 && !mine.has(id));
   return { fixedClasses: all.filter(isFixed), myClasses, otherClasses };
 }
 
 export const isFixed = ({ fixed }: NewsClassEntity) => fixed === 1;
 
 /** The user's news channels while they look after them. */
-export class NewsChannelEditController {
+export class NewsChannelEditController extends ChannelEditor<NewsClassEntity> {
   readonly channels = new Loaded(loadChannels, { personal: true });
-  @observable accessor editable = false;
-  /** What the user has made of them here. */
-  @observableRef private accessor draft: Channels | null = null;
-  /** What the server is to have. */
-  #wanted: Classes = [];
-  /** The save under way, or how the last one has ended. */
-  #saving: Promise<boolean> = Promise.resolve(true);
-  @observable private accessor isSaving = false;
-  @observable private accessor hasFailed = false;
-  readonly #isSameUser = rememberUser();
+  /** What the user can still add, as they have left it. */
+  @observableRef private accessor others: Classes | null = null;
 
-  get myClasses() {
-    return this.draft?.myClasses ?? this.channels.value?.myClasses ?? [];
+  constructor() {
+    super('保存失败，请稍后再试');
   }
 
   get otherClasses() {
-    return this.draft?.otherClasses ?? this.channels.value?.otherClasses ?? [];
+    return this.others ?? this.channels.value?.otherClasses ?? [];
   }
 
-  /** Whether there is something that the server doesn't have. */
-  get isUnfinished() {
-    return this.editable || this.hasFailed;
+  @action override add(added: NewsClassEntity) {
+    this.others = this.otherClasses.filter(other => other !== added);
+    super.add(added);
   }
 
-  @action edit = () => {
-    this.editable = true;
-  };
-
-  @action finish() {
-    this.editable = false;
-    return this.save();
+  @action override remove(removed: NewsClassEntity) {
+    this.others = [...this.otherClasses, removed];
+    super.remove(removed);
   }
 
-  @action sort = (myClasses: Classes) => {
-    this.draft = { myClasses, otherClasses: this.otherClasses };
-  };
-
-  @action add(added: NewsClassEntity) {
-    const otherClasses = this.otherClasses.filter(other => other !== added);
-    this.draft = { myClasses: [...this.myClasses, added], otherClasses };
-    void this.save();
+  protected get saved() {
+    return this.channels.value?.myClasses ?? null;
   }
 
-  @action remove(removed: NewsClassEntity) {
-    const myClasses = this.myClasses.filter(mine => mine !== removed);
-    this.draft = { myClasses, otherClasses: [...this.otherClasses, removed] };
-  }
-
-  /** Tells the server, and the user if that fails. One save runs at a time, always with the latest list. */
-  save() {
-    this.#wanted = this.myClasses;
-    if (!this.isSaving) this.#saving = ToastUtils.tellFailure('保存失败，请稍后再试', () => this.#saveLatest());
-    return this.#saving;
-  }
-
-  /** Waits for what is being saved. */
-  settle = () => this.#saving;
-
-  async #saveLatest() {
-    this.#setSaving(true, false);
-    let sent: Classes | undefined;
-    let answer: unknown;
-    while (sent !== this.#wanted && this.#isSameUser()) {
-      sent = this.#wanted;
-      const classes = [...this.channels.value!.fixedClasses, ...sent];
-      answer = await NewsApi.updateNewsClasses(classes.flatMap(({ id }) => id ?? []));
-    }
-    this.#setSaving(false, answer instanceof Failure);
-    return !this.hasFailed;
-  }
-
-  @action #setSaving(isSaving: boolean, hasFailed: boolean) {
-    this.isSaving = isSaving;
-    this.hasFailed = hasFailed;
+  protected send(classes: Classes) {
+    const all = [...this.channels.value!.fixedClasses, ...classes];
+    return NewsApi.updateNewsClasses(all.flatMap(({ id }) => id ?? []));
   }
 }

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { usePage } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
-import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
-import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
+import { ChannelSheet } from '../../kit/channels/ChannelSheet';
 import { SortableItems } from '../../kit/sort/SortableItems';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { isFixed, type NewsChannelEditController } from './NewsChannelEditController';
@@ -12,47 +11,22 @@ interface Props {
   editor: NewsChannelEditController;
 }
 
-const title = '全部频道';
-
 /** The sheet in which users add, remove and order their news channels. A tap on one of them leads there. */
-export const NewsChannelEditor = observer(({ editor }: Props) => {
-  const page = usePage();
-
-  async function close() {
-    const choice = { confirmText: '是', cancelText: '否' };
-    const wantsToSave = editor.isUnfinished && (await ConfirmDialog.alert('您的编辑未完成，是否保存后退出', choice));
-    if (!wantsToSave || (await editor.save())) page.close();
-  }
-  return (
-    <DraggableSheet title={title} className="h-[90dvh]">
-      <header className="flex h-52 shrink-0 items-center justify-between border-line border-b-[0.5px] px-16">
-        <button type="button" aria-label="关闭" className="touch-40 min-w-40" onClick={() => void close()}>
-          <AssetImage name="bottomsheet_close.png" width={24} />
-        </button>
-        <h2 className="font-medium text-17">{title}</h2>
-        <button
-          type="button"
-          className={`touch-40 min-w-40 text-right font-medium text-15 ${editor.editable ? 'text-brand' : 'text-sub'}`}
-          disabled={editor.channels.phase !== 'ready'}
-          onClick={() => (editor.editable ? void editor.finish() : editor.edit())}
-        >
-          {editor.editable ? '完成' : '编辑'}
-        </button>
-      </header>
-      <div data-scroller className="flex min-h-0 flex-1 flex-col overflow-y-auto px-16 pb-24">
-        <LoadingWidget load={editor.channels} data={1} emptyView={null}>
-          {() => <Channels editor={editor} />}
-        </LoadingWidget>
-      </div>
-    </DraggableSheet>
-  );
-});
+export const NewsChannelEditor = observer(({ editor }: Props) => (
+  <ChannelSheet editor={editor} title="全部频道" enabled={editor.channels.phase === 'ready'}>
+    <div data-scroller className="flex min-h-0 flex-1 flex-col overflow-y-auto px-16 pb-24">
+      <LoadingWidget load={editor.channels} data={1} emptyView={null}>
+        {() => <Channels editor={editor} />}
+      </LoadingWidget>
+    </div>
+  </ChannelSheet>
+));
 
 const grid = 'grid grid-cols-3 gap-x-13 gap-y-12';
 
 const Channels = observer(({ editor }: Props) => {
   const page = usePage();
-  const { editable, myClasses, otherClasses } = editor;
+  const { editable, mine, otherClasses } = editor;
 
   function tap(channel: NewsClassEntity) {
     if (!editable) page.close(channel.id);
@@ -62,7 +36,7 @@ const Channels = observer(({ editor }: Props) => {
     <>
       <Heading title="我的频道" hint={editable ? '长按拖动排序' : '点击进入频道'} />
       <SortableItems
-        items={myClasses}
+        items={mine}
         idOf={({ id }) => id ?? ''}
         nameOf={({ name }) => name ?? ''}
         onSort={editor.sort}

@@ -1,7 +1,5 @@
-import { reaction } from 'mobx';
 import { User } from '../../account/User';
-import { pages } from '../../core/pages';
-import { userId } from '../../server/LocalStore';
+import { showChannelSheet } from '../../kit/channels/ChannelSheet';
 import type { HomeNewsController } from './HomeNewsController';
 import { NewsChannelEditController } from './NewsChannelEditController';
 import { NewsChannelEditor } from './NewsChannelEditor';
@@ -10,11 +8,7 @@ import { NewsChannelEditor } from './NewsChannelEditor';
 export const chooseChannel = (home: HomeNewsController) =>
   User.needLogin(async () => {
     const editor = new NewsChannelEditController();
-    const chosen = await pages.popup<string>('sheet', sheet => {
-      // What one user has begun must not end as the next one's.
-      reaction(userId, () => sheet.close(), { signal: sheet.signal });
-      return <NewsChannelEditor editor={editor} />;
-    });
+    const chosen = await showChannelSheet<string>(<NewsChannelEditor editor={editor} />);
     await editor.settle();
     await home.classes.renew();
     home.toIndex(chosen);
