@@ -23,7 +23,12 @@ export interface NavTab {
 }
 
 const home = () => container.tryFind('HomeNewsController');
+const data = () => container.tryFind('DataTabController');
 const experts = () => container.tryFind('ExpertTabController');
+
+/** Opens a part of a tab by its number, as soon as the page has loaded. */
+const openPart = (tab: () => { toIndex: (index: unknown) => void } | undefined) => (index: unknown) =>
+  void when(() => tab() !== undefined).then(() => tab()!.toIndex(index));
 
 const table: readonly NavTab[] = [
   {
@@ -42,11 +47,17 @@ const table: readonly NavTab[] = [
     icon: 'nav_expert',
     key: 'caijing',
     refresh: () => void experts()?.doRefresh(),
-    // The page may not have loaded yet.
-    onJump: part => void when(() => experts() !== undefined).then(() => experts()!.toIndex(part)),
+    onJump: openPart(experts),
     currentRoute: () => experts()?.currentRoute,
   },
-  { name: '数据', route: '/data', icon: 'nav_data', key: 'shuju' },
+  {
+    name: '数据',
+    route: '/data',
+    icon: 'nav_data',
+    key: 'shuju',
+    refresh: () => void data()?.doRefresh(),
+    onJump: openPart(data),
+  },
   {
     name: '我的',
     route: '/my',

@@ -18,7 +18,6 @@ export const LeagueDataView = observer(({ league }: { league: LeagueDataControll
     <div className="flex h-full flex-col bg-white">
       <div className="flex h-40 shrink-0 items-center border-line border-b-[0.5px] pr-12">
         <SegmentedSelector
-          key={tabs.length}
           items={tabs}
           index={index}
           onChanged={choose}

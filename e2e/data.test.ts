@@ -1,0 +1,136 @@
+import { expect } from '@playwright/test';
+import type { App } from './driver/App.ts';
+import { test } from './driver.ts';
+
+async function openCentre(app: App) {
+  await app.tap('数据');
+  await app.sees('冷门监测');
+  await app.page.getByRole('tab', { name: '数据' }).tap();
+  await app.sees('近期赛事');
+}
+
+const tab = (app: App, name: string) => app.page.getByRole('tab', { name, exact: true }).first();
+
+test('any league is found by its country, and stands among those opened last', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await openCentre(app);
+  await app.sees('环球杯', /^今日\d+场$/);
+  await app.tap('亚洲');
+  await app.tap('云岭');
+  await expect(tab(app, '云岭')).toHaveAttribute('aria-selected', 'true');
+  await app.tap('云岭乙');
+  await app.sees('赛程');
+  await app.back();
+  await app.tap('最近访问');
+  await app.sees('云岭乙', '清除最近访问');
+  await app.tap('清除最近访问');
+  await app.tap('确定');
+  await app.sees('暂无最近访问');
+});
+
+test('users choose the leagues among their tabs, which last', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  await openCentre(app);
+  await app.tap('我的频道');
+  await app.sees(/长按编辑/);
+  await app.tap('极光');
+  await app.tap('极光甲');
+  await app.tap('极光甲');
+  await expect(tab(app, '极光甲')).toHaveAttribute('aria-selected', 'true');
+  await app.sees('积分榜');
+
+  await app.tap('我的频道');
+  await app.tap('编辑');
+  await app.tap('驼铃超');
+  await app.tap('关闭');
+  await app.sees('您的编辑未完成，是否保存后退出');
+  await app.trouble('/data/app-do/leagueChannelUpdate', { code: 500, always: true });
+  await app.tap('是');
+  await app.sees('更改失败', '完成');
+  await app.trouble('/data/app-do/leagueChannelUpdate', { always: true });
+  await app.tap('完成');
+  await app.sees('编辑');
+  await app.tap('关闭');
+  await expect(tab(app, '驼铃超')).toBeHidden();
+  await app.restart();
+  await app.enter();
+  await openCentre(app);
+  await expect(tab(app, '极光甲')).toBeVisible();
+  await expect(tab(app, '驼铃超')).toBeHidden();
+});
+
+test('guests are asked to log in for what they follow, and users put it into order', async ({ app }) => {
+  await app.open({ hasPast: true });
+  await app.enter();
+  await app.tap('数据');
+  await app.tap('关闭');
+  await app.page.getByRole('tab', { name: '数据' }).tap();
+  await tab(app, '关注').tap();
+  await app.sees('本机号码一键登录');
+  await app.back();
+  await app.sees('请登录后查看');
+  await app.tap('去登录');
+  await app.tap('已阅读并同意');
+  await app.tap('本机号码一键登录');
+  await app.tap('跳过');
+
+  const rows = app.page.getByRole('listitem').filter({ hasText: '已关注' });
+  await expect(rows.first()).toBeVisible();
+  const [first, second] = await rows.allInnerTexts();
+  await app.tap('调整顺序');
+  await app.page.getByRole('slider').first().press('ArrowRight');
+  await app.tap('完成');
+  await app.sees('更改成功');
+  await app.seesNot('更改成功');
+  await expect(rows.first()).toHaveText(second!.replace(/\s/g, ''));
+  await rows.nth(1).getByRole('button', { name: '已关注' }).tap();
+  await app.sees('确认取消关注吗？');
+  await app.tap('确定');
+  await app.sees('取消关注成功');
+  await app.seesNot(first!.split(/\s/)[0]!);
+});
+
+test('a world ranking can be limited, and goes back to what it shows when the rest does not come', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await openCentre(app);
+  await tab(app, 'FIFA国家队').tap();
+  await app.sees('国家/地区', '02月积分', '中国');
+  await app.tap('欧洲');
+  await app.sees('诺登兰');
+  await app.seesNot('中国');
+  await app.trouble('/data/app-do/rankList', { code: 500 });
+  await app.tap('南美洲');
+  await app.sees('加载失败，请稍后再试');
+  await expect(app.page.getByRole('button', { name: '欧洲', pressed: true }).first()).toBeVisible();
+  await app.seesNot('加载失败，请稍后再试');
+  await app.tap('男足');
+  await app.page.getByRole('option', { name: '女足' }).tap();
+  await app.tap('确定');
+  await app.sees('女足', '12月积分', /女足$/);
+});
+
+test('the tabs that everybody has are there without a reply, and load as soon as one comes', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  const paths = ['leagueChannel', 'leagueChannelAll', 'todayLeague', 'rankMonthList'];
+  for (const path of paths) await app.trouble(`/data/app-do/${path}`, { code: 500, always: true });
+  await openCentre(app);
+  await app.sees('关注', 'FIFA俱乐部', 'FIFA国家队', '重新加载');
+  await tab(app, 'FIFA俱乐部').tap();
+  await app.sees('重新加载');
+  await tab(app, '热门').tap();
+  await app.sees('重新加载');
+  await app.command('trouble', {});
+  await app.pull();
+  await app.sees('环球杯', '星海');
+  await expect(tab(app, '驼铃超')).toBeVisible();
+  await tab(app, 'FIFA俱乐部').tap();
+  await app.sees('02月积分');
+});
