@@ -36,6 +36,7 @@ export const routes = {
     motion: 'duration-100',
   }),
   '/zixun/detial': page({ args: whole, load: () => import('../news/article/NewsDetailPage'), tracked: false }),
+  '/post/new': { load: () => import('../news/posts/NewPostPage') },
   '/news/list': page({ args: word, load: () => import('../news/home/NewsCollectionPage') }),
   '/soccer/detail': page({
     args: whole,

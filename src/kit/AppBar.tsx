@@ -8,6 +8,8 @@ interface Props {
   actions?: ReactNode;
   showLeading?: boolean;
   leadingColor?: string;
+  /** What the arrow does in place of closing the page. */
+  onBack?: () => void;
   /** Gives the title all the room between the controls. */
   wide?: boolean;
   /** Colours, and how the bar lies over the page. */
@@ -21,7 +23,7 @@ export function AppBar(props: Props) {
   return (
     <header className={`app-bar ${wide ? 'grid-cols-[auto_1fr_auto]' : ''} ${className}`}>
       <div className="flex h-44 min-w-40 items-center pl-16">
-        {showLeading && name !== '/navigation' && <BackButton color={leadingColor} />}
+        {showLeading && name !== '/navigation' && <BackButton color={leadingColor} onTap={props.onBack} />}
       </div>
       {title === undefined ? <span /> : <h1 className="truncate font-medium text-18">{title}</h1>}
       <div className={`flex ${wide ? 'min-w-8' : 'min-w-40'} items-center justify-end`}>{actions}</div>

@@ -39,7 +39,7 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
 
   function showActions() {
     onEvent('zxxq', { zxxq: 1 });
-    if (news) void PostActionSheet.show(news);
+    if (news) void PostActionSheet.show(news, page);
   }
 
   /** To the comments, and from anywhere below the top back there. */

@@ -1,21 +1,25 @@
 import { observer } from 'mobx-react-lite';
+import type { Page } from '../../core/Page';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { CancelRow } from '../../kit/sheet/CancelRow';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
+import { LocalStore } from '../../server/LocalStore';
 import { NewsFloatWindow } from '../float/NewsFloatWindow';
 import type { NewsEntity } from '../NewsEntity';
+import { deletePost } from '../posts/deletePost';
 import { collected } from './collected';
 
 export const PostActionSheet = {
-  /** Offers what can be done with an article or post besides reading it. */
-  show: (news: NewsEntity) => pages.popup('sheet', () => <Actions news={news} />),
+  /** Offers what can be done with an article or post, and on its own page, besides reading it. */
+  show: (news: NewsEntity, page: Page) => pages.popup('sheet', () => <Actions news={news} page={page} />),
 };
 
-const Actions = observer(({ news }: { news: NewsEntity }) => {
+const Actions = observer(({ news, page }: { news: NewsEntity; page: Page }) => {
   const id = news.id ?? 0;
   const isCollected = collected.has(news);
+  const isOwn = news.isPost && news.publisherId === LocalStore.loginAuth?.userId;
   const isKept = NewsFloatWindow.existNews(id);
   return (
     <DraggableSheet title="更多操作">
@@ -30,6 +34,7 @@ const Actions = observer(({ news }: { news: NewsEntity }) => {
           icon={isKept ? 'news_float_cancel.png' : 'news_float.png'}
           onTap={() => (isKept ? NewsFloatWindow.delNews(id) : void NewsFloatWindow.addNews(news))}
         />
+        {isOwn && <Action name="删除" icon="news_delete.png" onTap={() => void deletePost(id, page)} />}
       </div>
       <CancelRow className="text-faint" />
     </DraggableSheet>

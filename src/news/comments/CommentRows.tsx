@@ -29,7 +29,7 @@ export const CommentRows = observer(({ comments, cell, empty }: Props) => {
       load={list}
       data={rows.length}
       loadingView={<Skeleton>{repeat(8, placeholder)}</Skeleton>}
-      emptyView={<EmptyView text={empty} fill />}
+      emptyView={<EmptyView text={empty} height={260} />}
     >
       {() => (
         <Found value={comments}>

@@ -1,0 +1,46 @@
+import sharp from 'sharp';
+import { test } from './driver.ts';
+
+const picture = (background: string) =>
+  sharp({ create: { width: 300, height: 400, channels: 3, background } })
+    .png()
+    .toBuffer();
+
+test('a user posts words with pictures, finds them in the news and takes them back', async ({ app }) => {
+  await app.open({ startsOn: '首页' });
+  await app.enter();
+  await app.logIn();
+  await app.tap('社区');
+  await app.sees('分享');
+  await app.tap('头条');
+  await app.tap('发帖子');
+  await app.type('说点什么~', '现场太热闹了');
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.tap('添加图片');
+  await app.tap('从手机相册选择');
+  const colors = ['gold', 'teal'];
+  const files = colors.map(async name => ({ name: `${name}.png`, mimeType: 'image/png', buffer: await picture(name) }));
+  await (await chooser).setFiles(await Promise.all(files));
+  await app.sees('图片2');
+  await app.tap('删除图片1');
+  await app.seesNot('图片2');
+
+  await app.tap('返回');
+  await app.sees('关闭页面会清空已输入内容，是否继续退出？');
+  await app.tap('取消');
+  await app.trouble('/info/app-publish-do/publishPost', { code: 500 });
+  await app.tap('发布');
+  await app.sees('发帖失败，请稍后再试');
+  await app.tap('发布');
+  await app.sees('发帖成功');
+  await app.tap('社区');
+  await app.sees('现场太热闹了');
+
+  await app.page.getByRole('button', { name: /现场太热闹了/ }).tap({ position: { x: 60, y: 70 } });
+  await app.sees('内容详情', '暂无评论，快来抢沙发');
+  await app.tap('更多');
+  await app.tap('删除');
+  await app.tap('确定');
+  await app.sees('删帖成功');
+  await app.seesNot('现场太热闹了', '内容详情');
+});

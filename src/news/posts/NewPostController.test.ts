@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { answerInProcess } from '../../../backend/inProcess';
+import { Page } from '../../core/Page';
+import { overlay } from '../../core/ToastUtils';
+import { LocalStore } from '../../server/LocalStore';
+import { LoginAuth } from '../../server/LoginAuth';
+import { NewPostController } from './NewPostController';
+
+const write = () => new Page('page', '/post/new').own(new NewPostController(new Page('page', '')));
+
+test('what is too long is not taken, which counts for a Chinese word only once it is complete', () => {
+  const post = write();
+  const full = '好'.repeat(2999);
+  post.enter(full);
+  post.enter(`${full}qiu'sai`, true);
+  expect([post.text.length, overlay.item]).toEqual([3006, null]);
+  post.enter(`${full}球赛`);
+  expect([post.text, overlay.item?.text]).toEqual([full, '录入内容字数已达上限']);
+  post.enter(`${full}球`);
+  expect(post.text).toHaveLength(3000);
+});
+
+test.each([
+  ['  ', [], '内容不能为空', 0],
+  ['  ', ['/uploads/1', '/uploads/2'], '发帖成功', 1],
+  ['好球\n', [], '发帖成功', 1],
+])('"%s" with the pictures %j: %s', async (text, pictures, told, count) => {
+  const backend = answerInProcess();
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
+  const post = write();
+  post.enter(text);
+  post.photos.set(pictures);
+  await post.onSubmit();
+  expect([overlay.item?.text, backend.world.posts.all.length]).toEqual([told, count]);
+});

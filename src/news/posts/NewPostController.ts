@@ -1,0 +1,58 @@
+import { action, observable } from 'mobx';
+import { Controller } from '../../core/Container';
+import { doOnce } from '../../core/doOnce';
+import { oneAtATime } from '../../core/oneAtATime';
+import type { Page } from '../../core/Page';
+import { ToastUtils } from '../../core/ToastUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { PhotoList } from '../../kit/photo/PhotoList';
+import { PostApi } from './PostApi';
+
+/** In the units in which texts are kept: some signs take two. */
+const longest = 3000;
+
+/** What a user writes for everybody, with the photos that go along. */
+export class NewPostController extends Controller {
+  /** What stands in the field. */
+  @observable accessor text = '';
+  readonly photos = new PhotoList({ folder: 'images', most: 9, compress: true });
+  /** The same without the word that is still being put together. */
+  #content = '';
+
+  constructor(private readonly page: Page) {
+    super();
+  }
+
+  override onInit() {
+    this.page.mayGoBack = () => {
+      if (!this.text) return true;
+      void this.#askToLeave();
+      return false;
+    };
+  }
+
+  /** Takes what the user types. A word is only counted once it has been put together. */
+  @action enter(text: string, isComposing = false) {
+    this.text = text;
+    if (isComposing) return;
+    if (text.length <= longest) this.#content = text;
+    else {
+      ToastUtils.show('录入内容字数已达上限');
+      this.text = this.#content;
+    }
+  }
+
+  readonly onSubmit = oneAtATime(async () => {
+    const content = this.text.trim();
+    const { addresses } = this.photos;
+    if (!content && !addresses.length) return ToastUtils.show('内容不能为空');
+    const send = () => PostApi.publishPost(addresses.join(), content);
+    if (!(await doOnce({ verb: '发帖', state: [], isOpen: () => true, send }))) return;
+    this.page.close();
+    ToastUtils.show('发帖成功');
+  });
+
+  readonly #askToLeave = oneAtATime(async () => {
+    if (await ConfirmDialog.alert('关闭页面会清空已输入内容，是否继续退出？')) this.page.close();
+  });
+}
