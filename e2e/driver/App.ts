@@ -181,10 +181,10 @@ export class App {
     await this.sees('友情提示');
   }
 
-  /** Opens an article (1) or post (2) of some kind, told by the fields that its page gets and its least `comments`. */
-  async openNews(kind: { type: 1 | 2; comments?: number; [field: string]: unknown }) {
+  /** Opens an article (1), post (2) or video (3), told by the fields that its page gets and its least `comments`. */
+  async openNews(kind: { type: 1 | 2 | 3; comments?: number; [field: string]: unknown }) {
     const id = await this.command<number>('news', kind);
-    await this.follow('/home/news', String(id));
+    await this.follow(kind.type === 3 ? '/home/videoNews' : '/home/news', String(id));
     return id;
   }
 

@@ -37,6 +37,13 @@ export const routes = {
   }),
   '/zixun/detial': page({ args: whole, load: () => import('../news/article/NewsDetailPage'), tracked: false }),
   '/post/new': { load: () => import('../news/posts/NewPostPage') },
+  '/home/videoNews': page({
+    args: whole,
+    load: () => import('../news/video/VideoNewsPage'),
+    keepable: true,
+    alerts: false,
+  }),
+  '/zixun/video': page({ args: whole, load: () => import('../news/video/VideoNewsPage'), tracked: false }),
   '/news/list': page({ args: word, load: () => import('../news/home/NewsCollectionPage') }),
   '/soccer/detail': page({
     args: whole,
@@ -155,12 +162,10 @@ export const routes = {
 interface RoutesToCome {
   '/basket/teamDetail': number;
   '/help': null;
-  '/home/videoNews': number;
   '/my/reportChoice': string;
   '/my/requestType': null;
   '/my/systemAvatars': null;
   '/soccer/teamDetail': number;
-  '/zixun/video': number;
 }
 
 type ArgsOf<T> = { [N in keyof T]: T[N] extends { args: Type<infer Args> } ? Args : null };

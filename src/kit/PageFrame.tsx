@@ -9,6 +9,8 @@ interface Props extends Omit<ComponentProps<typeof AppBar>, 'className'> {
   footer?: ReactNode;
   /** Lets the ground shine through the bar, under a smaller title, as the pages of the account do. */
   clear?: boolean;
+  /** Stands on top in place of the bar. */
+  head?: ReactNode;
   /** The ground of the page. */
   className?: string;
   /** The colours of the app bar. */
@@ -16,9 +18,9 @@ interface Props extends Omit<ComponentProps<typeof AppBar>, 'className'> {
 }
 
 /** The frame of a page: its bar, its content, and what stays below. */
-export const PageFrame = ({ children, footer, clear, className = 'bg-ground', barClass = '', ...bar }: Props) => (
+export const PageFrame = ({ children, footer, head, clear, className = 'bg-ground', barClass = '', ...bar }: Props) => (
   <div className={`relative isolate flex h-full flex-col ${className}`}>
-    {clear ? <TitleAppBar {...bar} /> : <AppBar {...bar} className={barClass} />}
+    {head ?? (clear ? <TitleAppBar {...bar} /> : <AppBar {...bar} className={barClass} />)}
     {children}
     {footer && (
       <footer className="shrink-0 border-line border-t-[0.5px] bg-white pb-[env(safe-area-inset-bottom)]">

@@ -1,11 +1,8 @@
-import { AvatarNameLabel } from '../../account/AvatarNameLabel';
-import { FollowButton } from '../../account/FollowButton';
-import { pages } from '../../core/pages';
 import { breakable } from '../../kit/breakable';
 import { HtmlText } from '../../kit/HtmlText';
 import { doJump } from '../../kit/jump';
-import { onEvent } from '../../platform/analytics';
 import type { NewsEntity } from '../NewsEntity';
+import { Publisher } from './Publisher';
 import { RelatedChips } from './RelatedChips';
 
 interface Props {
@@ -13,8 +10,6 @@ interface Props {
   /** Leaves out whatever leads on. */
   simple: boolean;
 }
-
-const report = (tap: number) => onEvent('zxxq', { zxxq: tap });
 
 /** Editors link to pages of the app. Addresses in the web are what they have left by mistake. */
 const openLink = (address: string) => address.includes('http') || doJump(address);
@@ -24,7 +19,7 @@ export const NewsArticleBody = ({ news, simple }: Props) => (
   <article className="bg-white px-20 pt-14 pb-20">
     <h2 className="wrap-anywhere font-medium text-22 leading-[1.35]">{news.title}</h2>
     <p className="mt-8 text-12 text-faint">{news.publicTime}</p>
-    {!simple && <Publisher news={news} />}
+    {!simple && <Publisher news={news} className="mt-16" />}
     <HtmlText
       html={news.content}
       gap={8}
@@ -40,18 +35,3 @@ export const NewsArticleBody = ({ news, simple }: Props) => (
 );
 
 const small = 'text-justify font-light text-12 text-faint';
-
-const Publisher = ({ news: { publisherId, logo, publicerName, focus } }: Pick<Props, 'news'>) => (
-  <div className="mt-16 flex items-center justify-between gap-8">
-    <AvatarNameLabel
-      logo={logo}
-      userId={publisherId}
-      name={publicerName}
-      needJump={() => {
-        report(2);
-        void pages.push('/user/page', { args: publisherId, params: { type: '1' } });
-      }}
-    />
-    <FollowButton userId={publisherId} focus={focus} onChange={focus => report(focus ? 3 : 7)} />
-  </div>
-);

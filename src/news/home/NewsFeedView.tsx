@@ -26,7 +26,7 @@ type FeedRow = NewsEntity | typeof authors;
 export const NewsFeedView = observer(({ feed }: { feed: NewsFeedController }) => {
   const { news, list } = feed;
   const isUnderLoginBar = usePage().name === '/navigation' && shell.hasLoginBar();
-  usePagesAhead('/home/news');
+  usePagesAhead('/home/news', '/home/videoNews');
   const hasAuthors = feed.has('hotExpert');
   const withAuthors = (rows: readonly FeedRow[]) =>
     hasAuthors ? rows.toSpliced(feed.hotAuthorIndex, 0, authors) : rows;

@@ -1,0 +1,42 @@
+import { expect } from '@playwright/test';
+import { test } from './driver.ts';
+
+test('a video plays while the user reads on, rests below another page and goes on', async ({ app }) => {
+  await app.open({ startsOn: '首页' });
+  await app.enter();
+  await app.tap('视频');
+  await app.page
+    .getByRole('button', { name: /集锦：/ })
+    .first()
+    .tap();
+  await app.sees('简介', '相关资讯');
+  const video = app.page.locator('video').first();
+  const isPaused = () => video.evaluate(element => (element as HTMLVideoElement).paused);
+  await expect.poll(isPaused).toBe(false);
+
+  await app.tap('评论');
+  await app.sees(/按热度|暂无评论/);
+  await app.tap('简介');
+  await app.page
+    .getByRole('button', { name: /集锦：/ })
+    .first()
+    .tap();
+  await expect(app.page.locator('video')).toHaveCount(2);
+  await expect.poll(isPaused).toBe(true);
+  await app.back();
+  await expect.poll(isPaused).toBe(false);
+});
+
+test('who has only the news watches videos without anything that leads on', async ({ app }) => {
+  await app.open({ consented: false });
+  await app.tap('不同意');
+  await app.tap('进入简洁模式');
+  await app.sees('资讯', '置顶');
+  await app.page
+    .getByRole('button', { name: /集锦：/ })
+    .first()
+    .tap();
+  await expect(app.page.locator('video')).toBeVisible();
+  await app.sees(/阅读/);
+  await app.seesNot('关注', '评论', '相关资讯', '说点什么~');
+});

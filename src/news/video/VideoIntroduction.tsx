@@ -1,0 +1,16 @@
+import { HtmlText } from '../../kit/HtmlText';
+import { Publisher } from '../article/Publisher';
+import type { NewsEntity } from '../NewsEntity';
+
+/** What a video is about, and who has published it. */
+export const VideoIntroduction = ({ news, simple = false }: { news: NewsEntity; simple?: boolean }) => (
+  <article className="bg-white px-16 pt-14 pb-16">
+    <h1 className="wrap-anywhere font-medium text-18 leading-[1.35]">{news.title}</h1>
+    <p className="mt-8 flex gap-12 text-12 text-faint">
+      <span>{news.publicTime}</span>
+      <span>{news.pv?.trim()}</span>
+    </p>
+    {!simple && <Publisher news={news} className="mt-14" />}
+    <HtmlText html={news.content} gap={8} links={!simple} className="mt-14 text-15 leading-[1.6] text-sub" />
+  </article>
+);

@@ -1,0 +1,33 @@
+import { Scroller } from '../../kit/Scroller';
+import { Pager, type PagerProps } from '../../kit/tabs/Pager';
+import { TabBar } from '../../kit/tabs/TabBar';
+import { useSwipe } from '../../kit/tabs/useSwipe';
+import { RelatedNews } from '../article/RelatedNews';
+import { CommentList } from '../comments/CommentList';
+import type { NewsCommentsController } from '../comments/NewsCommentsController';
+import type { NewsEntity } from '../NewsEntity';
+import { VideoIntroduction } from './VideoIntroduction';
+
+interface Props extends Pick<PagerProps, 'index' | 'onIndex'> {
+  news: NewsEntity;
+  comments: NewsCommentsController;
+}
+
+/** Stand below a video: what it is about, and what users say about it. */
+export function VideoTabs({ news, comments, ...pager }: Props) {
+  const swipe = useSwipe();
+  return (
+    <>
+      <TabBar {...pager} labels={['简介', '评论']} swipe={swipe} className="h-44 shrink-0 bg-white text-16" />
+      <Pager {...pager} swipe={swipe}>
+        <Scroller className="h-full">
+          <VideoIntroduction news={news} />
+          <RelatedNews news={news} />
+        </Scroller>
+        <Scroller className="h-full">
+          <CommentList comments={comments} className="min-h-full" />
+        </Scroller>
+      </Pager>
+    </>
+  );
+}
