@@ -1,2 +1,2 @@
 /** Set at the start: looks for a new version of the app, and offers it to the user. */
-export const newVersion = { look: async () => {} };
+export const newVersion = { look: (): Promise<unknown> => Promise.resolve() };

@@ -12,8 +12,8 @@ const update = oneAtATime(async () => {
   const newest = newestVersion.value;
   if (!newest?.isNew) return;
   updates.versionCheckSet = newest.latestVersion;
-  if (installer.available) await AppUpdateUtils.checkUpdate();
-  else ToastUtils.show('当前设备无法安装新版本');
+  if (!installer.available) return ToastUtils.show('当前设备无法安装新版本');
+  await ToastUtils.tellFailure('检查更新失败，请稍后再试', AppUpdateUtils.checkUpdate);
 });
 
 /** Tells the version of the app or a new one, with a dot until the user has tapped it. */

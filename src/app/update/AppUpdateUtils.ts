@@ -22,15 +22,19 @@ export class AppUpdateUtils {
     await AppUpdateUtils.checkUpdate();
   }
 
-  /** Fetches a new version unseen where the setting and the connection allow it, and else offers it at once. */
+  /**
+   * Fetches a new version unseen where the setting and the connection allow it, and else offers it at once. Whether the
+   * server has told of it.
+   */
   static async checkUpdate() {
-    if (!installer.available) return;
-    const info = (await newestVersion.renew()) ? newestVersion.value : null;
-    if (info?.needUpdate !== 1) return;
+    if (!installer.available || !(await newestVersion.renew())) return false;
+    const info = newestVersion.value;
+    if (info?.needUpdate !== 1) return true;
     if (updates.apkPath && updates.apkVersion !== info.latestVersion) await forgetPackage();
     const unseen = !updates.apkPath && updates.autoDownload !== false && network.connection === 'wifi';
     if (unseen) await download(info, false);
     else await offer(info);
+    return true;
   }
 
   /** Installs the package, or fetches it first. Tells whether that has begun. */
