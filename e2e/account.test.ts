@@ -44,16 +44,23 @@ test('a newcomer chooses how they show to others, and who has invited them', asy
   await app.sees('老球迷');
 });
 
-test('who verifies their name and then cancels the account is gone, and begins anew', async ({ app }) => {
+test('a follow leads to the verification, and who then cancels the account is gone and begins anew', async ({
+  app,
+}) => {
   await app.open({ width: 360 });
   await app.enter();
   await app.logIn();
+  await app.trouble('/user/usr-do/matchFocusUpdate', { code: 1003 });
+  await app.tap('关注比赛');
+  await app.tap('立即认证');
+  await app.tap('获取验证码');
+  await app.sees(/^\d+秒后$/);
+  await app.back();
   await app.tap('我的');
-  await app.sees(/^球迷/);
   await app.tap('设置');
   await app.tap('账号与安全');
+  await app.sees('未认证');
   await app.tap('实名认证');
-  await app.tap('获取验证码');
   await app.sees(/^\d+秒后$/);
   const phone = await app.page.evaluate(() => localStorage.getItem('phone-number')!);
   await app.type('姓名', '林一鸣');
