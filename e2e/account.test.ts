@@ -91,3 +91,24 @@ test('a follow leads to the verification, and who then cancels the account is go
   await app.tap('本机号码一键登录');
   await app.sees('输入邀请人');
 });
+
+test('a picture that the server offers shows everywhere once it is taken', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.logIn();
+  await app.tap('我的');
+  await app.tap('设置');
+  await app.tap('编辑资料');
+  await app.tap('点击更换头像');
+  await app.tap('选一张');
+  await app.sees('头像7');
+  await app.tap('确认替换');
+  await app.sees('头像未更改');
+  await app.tap('头像3');
+  await app.trouble('/user/usr-do/avatarUpdate', { status: 502 });
+  await app.tap('确认替换');
+  await app.sees('头像替换成功', '点击更换头像');
+  await app.back();
+  await app.back();
+  await expect(app.page.getByRole('button', { name: /^球迷/ }).locator('img').first()).toHaveAttribute('src', /9003/);
+});

@@ -24,7 +24,12 @@ const reserved = /官方|客服|管理员|MORVANE/i;
 /** A name is as long as ten letters, or as five Chinese characters. */
 const isLong = (name: string) => name.replace(/[^ -~]/gu, '--').length > 10;
 
+/** What the server offers to those who show no picture of their own. */
+const avatars = Array.from({ length: 7 }, (_, i) => `/pictures/avatar/${9001 + i}.svg`);
+
 export const user: Answers = {
+  '/user/usr-do/avatarList': () => avatars,
+
   '/user/usr-do/userInfo'(_, { me, now }) {
     const { id, phone, name, avatar, avatarChangedAt, identity, ledger, inviter } = me;
     const end = vipEnd(me);

@@ -1,6 +1,6 @@
 import type { How } from '../core/Load';
 import { pageOf } from '../core/readRows';
-import { integer, listOf, record, truth } from '../core/record';
+import { integer, listOf, record, text, truth } from '../core/record';
 import type { SocialCredential } from '../platform/social';
 import { ask, done } from '../server/ask';
 import { userId } from '../server/LocalStore';
@@ -50,6 +50,9 @@ export const UserApi = {
     ask('/user/app-auth/authLogin', LoginAuth, credentialParams(credential), { showLoading: true }),
 
   getUserInfo: (how?: How) => ask('/user/usr-do/userInfo', UserInfoEntity, { id: userId() }, { ...how, anyCode: true }),
+
+  /** The pictures that the server offers. */
+  getSystemAvatar: (how: How = {}) => ask('/user/usr-do/avatarList', listOf(text), undefined, how),
 
   avatarUpdate: (avatar: string) => ask('/user/usr-do/avatarUpdate', done, { avatar, userId: userId() }),
 

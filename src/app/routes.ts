@@ -22,6 +22,7 @@ export const routes = {
   '/login': page({ args: LoginType.of, load: () => import('../account/login/LoginPage'), alerts: false }),
   '/login/verify': page({ args: anything, load: () => import('../account/login/LoginVerifyPage') }),
   '/my/editInfo': { load: () => import('../account/profile/EditInfoPage') },
+  '/my/systemAvatars': { load: () => import('../account/profile/SystemAvatarsPage') },
   '/my/editName': { load: () => import('../account/profile/EditNamePage') },
   '/my/editDesc': { load: () => import('../account/profile/EditDescPage') },
   '/my/accountBind': { load: () => import('../account/security/AccountBindPage') },
@@ -164,7 +165,6 @@ interface RoutesToCome {
   '/help': null;
   '/my/reportChoice': string;
   '/my/requestType': null;
-  '/my/systemAvatars': null;
   '/soccer/teamDetail': number;
 }
 
