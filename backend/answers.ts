@@ -14,6 +14,7 @@ import { contestAnswers } from './contest/contestAnswers.ts';
 import { channelAnswers } from './data/channelAnswers.ts';
 import { leagueAnswers } from './data/leagueAnswers.ts';
 import { worldRankAnswers } from './data/worldRankAnswers.ts';
+import { applications } from './experts/applications.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
 import { ranks } from './experts/ranks.ts';
@@ -47,6 +48,7 @@ export const answers: Answers = {
   ...matchPieces,
   ...aiOrders,
   ...aiStatistics,
+  ...applications,
   ...basketball,
   ...channelAnswers,
   ...classAnswers,

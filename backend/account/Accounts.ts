@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Guess } from '../contest/Guess.ts';
+import type { Application } from '../experts/applications.ts';
 import type { Collected } from '../news/collection.ts';
 import type { Coupon } from '../payments/Coupon.ts';
 import { Ledger } from '../payments/Ledger.ts';
@@ -23,6 +24,8 @@ export class Account {
   /** What the user has guessed in the contest, by match. */
   readonly guesses = new Map<number, Guess>();
   inviter: string | null = null;
+  /** What the user has filed last to become an expert. */
+  application: Application | null = null;
   /** The ids of the followed matches by sport, newest first. */
   readonly followed = new Map<number, readonly number[]>();
   readonly leagues = new FollowedIds();

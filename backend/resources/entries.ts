@@ -110,6 +110,16 @@ export const modelExamples = models.map(({ type }, i) => ({
   imgUrl: `/pictures/example/${type}.svg`,
 }));
 
+/** Over the form of those who want to become experts. */
+export const applyBanners = [
+  {
+    title: 'expert_apply_banner',
+    content: '入驻Morvane，让更多球迷听见你的判断',
+    imgUrl: poster(18),
+    href: jump('/expert/top'),
+  },
+];
+
 /** What users can share. */
 export const invitations = [{ button: '邀请页链接', content: '/html/invite.html' }];
 

@@ -5,6 +5,7 @@ import { ads } from './ads.ts';
 import { contacts } from './contacts.ts';
 import {
   announcements,
+  applyBanners,
   games,
   invitations,
   lobbyEntries,
@@ -41,7 +42,7 @@ const lists = new Map<string, readonly Partial<Resource>[]>([
   ['mode_config', switches.map(button => ({ button, content: '1' }))],
   ['app_launch', [{ title: '开屏广告', content: '3', imgUrl: '/pictures/launch.svg' }]],
   ['app_ads', ads],
-  ['app_start', games],
+  ['app_start', [...games, ...applyBanners]],
   ['fxlb', invitations],
   ['app_res_tips', tips],
   ['app_res_contact', contacts],

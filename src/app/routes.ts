@@ -2,6 +2,7 @@ import { LoginType } from '../account/login/LoginType';
 import { anything, optional, tabOf, tuple, whole, word } from '../core/args';
 import { page, type Route } from '../core/PageStack';
 import type { Type } from '../core/record';
+import { ExpertApplyEntity } from '../experts/apply/ExpertApplyEntity';
 import { ExpertLeagueItemEntity } from '../experts/home/ExpertLeagueEntity';
 import { UserHomeEntity } from '../experts/home/UserHomeEntity';
 import { WebViewArgs } from '../kit/openWeb';
@@ -108,6 +109,16 @@ export const routes = {
   '/expert/top': page({ args: tabOf(2), load: () => import('../experts/top/ExpertRankPage') }),
   '/home/expert/top': page({ args: tabOf(2), load: () => import('../experts/top/ExpertRankPage') }),
   '/expert/all': page({ args: tabOf(2), load: () => import('../experts/AllExpertsPage') }),
+  '/expert/apply': page({
+    args: anything,
+    load: () => import('../experts/apply/ExpertApplyPage'),
+    alerts: false,
+  }),
+  '/expert/apply/success': page({
+    args: ExpertApplyEntity,
+    load: () => import('../experts/apply/ExpertApplyStatusPage'),
+  }),
+  '/my/requestType': { load: () => import('../experts/apply/ExpertRequestTypePage') },
   '/expert/leagues': page({
     args: optional(UserHomeEntity),
     load: () => import('../experts/leagues/ExpertLeaguesPage'),
@@ -164,7 +175,6 @@ interface RoutesToCome {
   '/basket/teamDetail': number;
   '/help': null;
   '/my/reportChoice': string;
-  '/my/requestType': null;
   '/soccer/teamDetail': number;
 }
 

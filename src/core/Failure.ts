@@ -1,3 +1,6 @@
+/** The server's code for a call that needs a login: the app asks for it. */
+export const noLogin = 401;
+
 /** Why a call gave nothing. */
 export class Failure {
   constructor(
@@ -8,8 +11,8 @@ export class Failure {
   ) {}
 }
 
-/** For what the server may simply not have: its refusal to tell counts as nothing, and only a missing reply as a failure. */
+/** For what the server may simply not have: its refusal to tell counts as nothing, and only a missing reply or login as a failure. */
 export async function nothingIfRefused<T>(question: Promise<T | Failure>) {
   const answer = await question;
-  return answer instanceof Failure && answer.code !== null ? null : answer;
+  return answer instanceof Failure && answer.code !== null && answer.code !== noLogin ? null : answer;
 }

@@ -1,5 +1,5 @@
 import { action, observableRef } from 'mobx';
-import { Failure } from './Failure';
+import { Failure, noLogin } from './Failure';
 import { onAbort } from './onAbort';
 import { pages } from './pages';
 
@@ -29,9 +29,6 @@ class Overlay {
 }
 
 export const overlay = new Overlay();
-
-/** The server's code for a call that needs a login: the app asks for it. */
-export const noLogin = 401;
 
 export const ToastUtils = {
   show(text: string) {

@@ -1,6 +1,6 @@
-import type { Failure } from './Failure';
+import { type Failure, noLogin } from './Failure';
 import { invalidate, type Load } from './Load';
-import { noLogin, overlay, ToastUtils } from './ToastUtils';
+import { overlay, ToastUtils } from './ToastUtils';
 
 interface Action {
   /** Such as 领取, for what the user is told when it fails. */

@@ -1,11 +1,11 @@
-import { Failure } from './Failure';
+import { Failure, noLogin } from './Failure';
 import { log } from './log';
 import { overlay, ToastUtils } from './ToastUtils';
 import { untilAbort } from './wait';
 
 /**
  * Makes a call that the user waits for, and shows that it is under way. When it fails, a text says so, unless the server
- * has told the user more; it may depend on the failure, and be none. Once the signal aborts, nobody waits any more, and
+ * has told the user more, or the app asks for the login that was missing; it may depend on the failure, and be none. Once the signal aborts, nobody waits any more, and
  * that counts as a failure.
  */
 export async function waitFor<T>(
@@ -20,7 +20,7 @@ export async function waitFor<T>(
   });
   closeLoading();
   if (signal.aborted) return new Failure();
-  if (answer instanceof Failure && !overlay.item) {
+  if (answer instanceof Failure && answer.code !== noLogin && !overlay.item) {
     const told = typeof text === 'string' ? text : text(answer);
     if (told) ToastUtils.show(told);
   }

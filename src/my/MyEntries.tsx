@@ -36,9 +36,7 @@ export const MyEntries = observer(({ children }: { children: ReactNode }) => {
       {children}
       <Block className="mt-8 flex flex-wrap justify-center gap-y-32 py-32">
         <Entry name="邀请赚球币" icon="my_share.png" onTap={() => inviteFriends(signal)} />
-        {isThere('/my/requestType') && (
-          <Entry name="专家入驻" icon="my_expert_apply.png" onTap={() => openOwn('zjrz', '/my/requestType')} />
-        )}
+        <Entry name="专家入驻" icon="my_expert_apply.png" onTap={() => openOwn('zjrz', '/my/requestType')} />
         <Entry name="联系客服" icon="my_contact.png" onTap={() => openFor('lxkf', '/my/contact')} />
         <Entry name="推送设置" icon="my_push.png" onTap={() => openFor('tssz', '/my/pushSetting')} />
         <Entry name="设置" icon="my_setting.png" onTap={openSettings} isNew={seenVersion.isNew} />

@@ -12,7 +12,6 @@ import { UserApi } from '../UserApi';
 import { nameLength } from './nameLength';
 
 const longest = 10;
-const loggedOut = 401;
 
 /** Gives the user a new nickname. */
 export class EditNameController extends Controller {
@@ -45,7 +44,6 @@ export class EditNameController extends Controller {
 /** A refusal without a word means that the last change is too recent. */
 function explain({ code }: Failure) {
   if (code === null) return '修改失败，请稍后再试';
-  if (code === loggedOut) return null;
   if (User.userInfo?.isVip === 1) return '会员仅支持3天内修改1次哦';
   void offerMembership();
   return null;

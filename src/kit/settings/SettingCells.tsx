@@ -28,6 +28,29 @@ export function SettingCell({ title, value, onTap }: SettingProps) {
   );
 }
 
+interface TextProps {
+  title: string;
+  hint: string;
+  text: string | null;
+  onText: (text: string) => void;
+  enabled?: boolean;
+}
+
+/** A row whose value the user writes. */
+export const TextCell = ({ title, hint, text, onText, enabled = true }: TextProps) => (
+  <label className={row}>
+    <span className="shrink-0">{title}</span>
+    <input
+      className="h-full min-w-0 flex-1 text-ellipsis bg-transparent text-right text-14 outline-none placeholder:text-13 placeholder:text-faint disabled:text-faint"
+      autoComplete="off"
+      placeholder={hint}
+      disabled={!enabled}
+      value={text ?? ''}
+      onChange={event => onText(event.target.value)}
+    />
+  </label>
+);
+
 interface SwitchProps {
   title: string;
   on: boolean;

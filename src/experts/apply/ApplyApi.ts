@@ -1,0 +1,13 @@
+import type { How } from '../../core/Load';
+import { ask } from '../../server/ask';
+import { userId } from '../../server/LocalStore';
+import { ExpertApplyEntity } from './ExpertApplyEntity';
+
+export const ApplyApi = {
+  /** Files an application, and gives it as the server keeps it. */
+  expertApply: (application: ExpertApplyEntity) =>
+    ask('/plan/app-expert-do/apply', ExpertApplyEntity, application.toJson()),
+
+  /** What the user has filed. The server refuses to tell when there is nothing. */
+  expertApplyInfo: (how: How = {}) => ask('/plan/app-expert-do/applyInfo', ExpertApplyEntity, { id: userId() }, how),
+};

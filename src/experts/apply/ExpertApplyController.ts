@@ -1,0 +1,100 @@
+import { action, observable, observableRef, reaction } from 'mobx';
+import { User } from '../../account/User';
+import { Controller } from '../../core/Container';
+import { Failure, nothingIfRefused } from '../../core/Failure';
+import type { How } from '../../core/Load';
+import { Loaded } from '../../core/Loaded';
+import { oneAtATime } from '../../core/oneAtATime';
+import type { Page } from '../../core/Page';
+import { pages } from '../../core/pages';
+import { ToastUtils } from '../../core/ToastUtils';
+import { waitFor } from '../../core/waitFor';
+import { addPhotos, photoSources } from '../../kit/photo/addPhotos';
+import { PhotoList } from '../../kit/photo/PhotoList';
+import { OptionSheet } from '../../kit/sheet/OptionSheet';
+import { userId } from '../../server/LocalStore';
+import { rememberUser } from '../../server/rememberUser';
+import { ApplyApi } from './ApplyApi';
+import { ExpertApplyEntity } from './ExpertApplyEntity';
+import { missingIn } from './missingIn';
+
+type Photo = 'logo' | 'idCard1' | 'idCard2';
+
+const folder = 'expert';
+
+/** An application to become an expert as the user writes it. */
+export class ExpertApplyController extends Controller {
+  /** What the form begins with. It belongs to the user, and nothing that they do elsewhere brings it anew. */
+  readonly filed = new Loaded(how => this.#fetch(how), { personal: true, steady: true });
+
+  @observableRef accessor draft = new ExpertApplyEntity();
+  @observable accessor agrees = false;
+  readonly proofs = new PhotoList({ folder, most: 6 });
+
+  readonly #isSameUser = rememberUser();
+
+  /** Opened with an application that is filed, or with anything else but nothing, the form asks the server for the newest one. */
+  constructor(
+    private readonly args: unknown,
+    private readonly page: Page,
+  ) {
+    super();
+  }
+
+  override onInit() {
+    reaction(
+      () => this.filed.value,
+      record => record && this.#begin(record),
+      { signal: this.signal },
+    );
+  }
+
+  async #fetch(how: How) {
+    if (this.args == null) return new ExpertApplyEntity();
+    const known = this.args instanceof ExpertApplyEntity && this.#isSameUser() ? this.args : null;
+    const answer = await nothingIfRefused(ApplyApi.expertApplyInfo(how));
+    // What is under review must not be filed anew from an empty form.
+    if (!answer || answer instanceof Failure) return known ?? answer ?? new ExpertApplyEntity();
+    return answer;
+  }
+
+  @action #begin(record: ExpertApplyEntity) {
+    this.draft = record;
+    this.agrees = false;
+    this.proofs.set(record.proofs);
+  }
+
+  @action enter(values: Partial<ExpertApplyEntity>) {
+    this.draft = new ExpertApplyEntity({ ...this.draft, ...values });
+  }
+
+  @action toggleAgreement = () => {
+    this.agrees = !this.agrees;
+  };
+
+  /** Lets the user choose one of the photos that stand alone. */
+  readonly addPhoto = oneAtATime(async (photo: Photo) => {
+    const source = await OptionSheet.show(photoSources);
+    const [address] = await addPhotos(source, { folder, crop: photo === 'logo' }, this.signal);
+    if (address) this.enter({ [photo]: address });
+  });
+
+  readonly apply = oneAtATime(async () => {
+    const missing = missingIn(this.draft, this.proofs.addresses, this.agrees);
+    if (missing) return ToastUtils.show(missing);
+    await User.needLogin(() => this.#send());
+  });
+
+  async #send() {
+    const application = new ExpertApplyEntity({
+      ...this.draft,
+      userId: userId(),
+      otherPhoto: this.proofs.addresses.join(),
+    });
+    const file = () => ApplyApi.expertApply(application);
+    const answer = await waitFor(this.signal, '提交失败，请稍后再试', file);
+    if (answer instanceof Failure) return;
+    void pages.push('/expert/apply/success', { args: answer });
+    this.page.close(undefined, 'replaced');
+  }
+}
