@@ -87,17 +87,40 @@ test('a user without settings on the server gets those of the device there', asy
 });
 
 test.each([
-  ['older', -5, { 1205: 0, 1206: 1 }, 42],
-  ['newer', 5, { 1205: 1, 1206: 0 }, 1],
-])('settings on the server that are %s than those of the device', async (_, minutes, expected, count) => {
-  const { userId } = logIn('13800000001');
-  service.zqConfig.cardsShown = 0;
-  service.configTime = Date.now();
+  ['older', -5, 0],
+  ['newer', 5, 1],
+])('a tap before the login wins over the same setting only, and only if that is %s', async (_, minutes, expected) => {
+  const { userId } = backend.world.accounts.logIn('13800000001');
+  service.change(1205, 0);
+  restart();
   pass(minutes);
-  changeElsewhere(userId!, { 1206: '0' });
+  changeElsewhere(userId!, { 1205: '1', 1206: '0', 2202: '0' });
+  logIn('13800000001');
   await service.loadConfig();
-  expect({ 1205: service.get(1205), 1206: service.get(1206) }).toEqual(expected);
-  await vi.waitFor(() => expect(Object.keys(rows(userId!))).toHaveLength(count));
+  expect([service.get(1205), service.get(1206), service.get(2202)]).toEqual([expected, 0, 0]);
+  await vi.waitFor(() => expect(rows(userId!)).toEqual({ 1205: `${expected}`, 1206: '0', 2202: '0' }));
+});
+
+test.each([
+  ['the user is the first here', null, 0],
+  ['the same user comes back', '13800000001', 0],
+  ['somebody else was here', '13800000002', 1],
+])('a setting that the server lacks, when %s', async (_, last, expected) => {
+  if (last) {
+    logIn(last);
+    await service.loadConfig();
+    LocalStore.loginAuth = null;
+  }
+  service.change(1205, 0);
+  const { userId } = logIn('13800000001');
+  backend.world.settings.delete(userId!);
+  // The list doesn't come, and a change makes the first row.
+  backend.trouble.next(configList, { code: 500 });
+  await service.loadConfig();
+  pass(1);
+  service.change(1206, 0);
+  await service.loadConfig();
+  expect([service.get(1205), service.get(1206)]).toEqual([expected, 0]);
 });
 
 test('a change that could not be sent goes with the next one', async () => {

@@ -22,8 +22,8 @@ declare module '../../core/Container' {
   }
 }
 
-/** Whose the settings are, and which changes the server lacks. */
-class SyncRecord extends record({ account: text, unsent: object }) {}
+/** Whose the settings are, which changes the server lacks, and which were made while nobody was logged in. */
+class SyncRecord extends record({ account: text, unsent: object, touched: object }) {}
 
 const kept = stored({
   soccerConfig: text,
@@ -53,6 +53,8 @@ export class MatchSettingsService extends Controller {
 
   /** The user whose settings these are; null before the first login. */
   #account: string | null = null;
+  /** What has been changed here while nobody was logged in, and when: only that can win over a user's own settings. */
+  #touched = new Map<number, number>();
   readonly #upload = new SettingsUpload();
 
   override onInit() {
@@ -78,12 +80,13 @@ export class MatchSettingsService extends Controller {
   /** Tells the server of a setting that has changed in its record. */
   update(type: number, value: Setting) {
     this.configTime = Date.now();
+    if (!LocalStore.loginAuth) this.#touched.set(type, this.configTime);
     void this.#upload.add(type, settingText(value));
   }
 
   /** Tells the server of all settings. */
   updateAll() {
-    return this.#upload.send(() => this.#records.flatMap(record => record.toJson()));
+    return this.#upload.send(() => this.#texts);
   }
 
   /** Sends what the server lacks, and brings the settings in step with those that it keeps for a user. */
@@ -103,7 +106,8 @@ export class MatchSettingsService extends Controller {
     kept.basketConfig = this.lqConfig.toStringJson();
     kept.pushConfig = this.pushConfig.toStringJson();
     kept.configTime = this.configTime;
-    kept.configSync = new SyncRecord({ account: this.#account, unsent: this.#upload.toJson() });
+    const touched = Object.fromEntries(this.#touched);
+    kept.configSync = new SyncRecord({ account: this.#account, unsent: this.#upload.toJson(), touched });
   }
 
   /** Fetches the odds companies, until there are some. */
@@ -113,15 +117,18 @@ export class MatchSettingsService extends Controller {
     this.#takeCompanies(companies);
   });
 
-  get #records() {
-    return [this.zqConfig, this.lqConfig, this.pushConfig];
+  get #texts() {
+    return [this.zqConfig, this.lqConfig, this.pushConfig].flatMap(record => record.toJson());
   }
 
   #recordOf(type: number) {
     return type >= 2000 ? this.lqConfig : type >= 1000 ? this.zqConfig : this.pushConfig;
   }
 
-  /** The newer settings win, except that a user who was not here last gets their own. */
+  /**
+   * The user's own settings win over those on the phone, but for what somebody has changed here since. Where the server
+   * lacks one, it stays as it is. A user who was not here last gets nothing but their own.
+   */
   async #synchronize() {
     const user = LocalStore.loginAuth?.userId;
     if (!user) return this.#upload.sendUnsent();
@@ -135,11 +142,25 @@ export class MatchSettingsService extends Controller {
       // A change made meanwhile may be missing from the rows.
     } while (time !== this.configTime);
 
-    const newest = Math.max(0, ...rows.map(row => row.time ?? 0));
+    const texts = new Map(rows.map(readRow));
     const isOther = this.#account !== null && this.#account !== user;
-    if (isOther || time < newest) this.#takeRows(rows, newest);
+    const newest = Math.max(0, ...rows.map(row => row.time ?? 0));
+    if (!isOther) this.#claimTouched(rows);
+    if (isOther || (newest && newest !== time)) {
+      this.#takeTexts(new Map([...(isOther ? [] : this.#texts), ...texts]));
+      this.configTime = newest || Date.now();
+    }
+    this.#touched.clear();
     this.#account = user;
-    if (!newest || (!isOther && newest < time)) void this.updateAll();
+    void (newest ? this.#upload.sendUnsent() : this.updateAll());
+  }
+
+  /** Makes what was changed before the login the user's, unless they have changed it later elsewhere. */
+  #claimTouched(rows: readonly UserConfigEntity[]) {
+    const times = new Map(rows.map(({ type, time }) => [type, time ?? 0]));
+    for (const [type, time] of this.#touched) {
+      if (time > (times.get(type) ?? 0)) this.#upload.keep(type, settingText(this.get(type)));
+    }
   }
 
   @action #takeCompanies(companies: readonly OddsCompanyEntity[]) {
@@ -156,6 +177,7 @@ export class MatchSettingsService extends Controller {
     this.lqConfig = basketConfig ?? this.lqConfig;
     this.pushConfig = pushConfig ?? this.pushConfig;
     this.#upload.takeStored(configSync?.unsent);
+    this.#touched = new Map(Object.entries(configSync?.touched ?? {}).map(([id, time]) => [Number(id), Number(time)]));
     if (configTime && soccerConfig && basketConfig && pushConfig) {
       this.configTime = configTime;
       this.#account = configSync?.account ?? null;
@@ -164,11 +186,10 @@ export class MatchSettingsService extends Controller {
     }
   }
 
-  @action #takeRows(rows: readonly UserConfigEntity[], newest: number) {
-    const texts = new Map([...rows.map(readRow), ...this.#upload.unsent]);
+  @action #takeTexts(kept: ReadonlyMap<number, string>) {
+    const texts = new Map([...kept, ...this.#upload.unsent]);
     const records = [new ZqConfig(texts), new LqConfig(texts), new PushConfig(texts)] as const;
     [this.zqConfig, this.lqConfig, this.pushConfig] = records;
-    this.configTime = newest || Date.now();
   }
 }
 

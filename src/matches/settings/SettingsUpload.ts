@@ -30,8 +30,13 @@ export class SettingsUpload {
 
   /** Sends a change, and with it those that did not arrive before. */
   add(type: number, text: string) {
-    this.#unsent.set(this.ownerId, new Map([...this.unsent, [type, text]]));
+    this.keep(type, text);
     return this.sendUnsent();
+  }
+
+  /** Remembers a change that is to be sent. */
+  keep(type: number, text: string) {
+    this.#unsent.set(this.ownerId, new Map([...this.unsent, [type, text]]));
   }
 
   sendUnsent() {
