@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { WsHub } from '../../server/WsHub';
 import { MatchTipOverlayState } from './MatchTipOverlayState';
 import { MatchTipView } from './MatchTipView';
 
@@ -10,7 +9,7 @@ export default observer(function MatchTipOverlay() {
 
   useEffect(() => {
     const listening = new AbortController();
-    WsHub.all.listen(message => overlay.receive(message), listening.signal);
+    overlay.follow(listening.signal);
     return () => listening.abort();
   }, [overlay]);
 

@@ -71,6 +71,15 @@ test.each([
   expect([overlay.card, signals]).toEqual([null, []]);
 });
 
+test('a card makes way for a sheet that wants silence', () => {
+  const following = new AbortController();
+  overlay.follow(following.signal);
+  overlay.receive(goal(1));
+  void pages.popup('sheet', () => null, { alerts: false });
+  expect(overlay.card?.phase).toBe('leaving');
+  following.abort();
+});
+
 test('events take turns, and each is judged when its turn comes', () => {
   for (const id of [1, 2, 3, 7]) overlay.receive(goal(id, id === 1 ? { holdTime: 3 } : {}));
   overlay.receive('nonsense');

@@ -1,5 +1,6 @@
-import { action, observableRef } from 'mobx';
+import { action, observableRef, reaction } from 'mobx';
 import { log } from '../../core/log';
+import { WsHub } from '../../server/WsHub';
 import { MatchTipCard } from './MatchTipCard';
 import { MatchTipRules } from './MatchTipRules';
 import { WsEventEntity } from './WsEventEntity';
@@ -9,6 +10,12 @@ export class MatchTipOverlayState {
   @observableRef accessor card: MatchTipCard | null = null;
 
   readonly #queue: unknown[] = [];
+
+  /** Shows what the server tells, until the page or sheet on top wants no alert over it. */
+  follow(signal: AbortSignal) {
+    WsHub.all.listen(message => this.receive(message), signal);
+    reaction(MatchTipRules.isSilent, silent => silent && this.card?.dismiss(), { signal });
+  }
 
   receive(message: unknown) {
     this.#queue.push(message);

@@ -19,21 +19,22 @@ export const MatchTipRules = {
   /** Whether the match tab is what the user sees. */
   isInMatchList: () => place.homeRoute === '/match',
 
+  /** Whether what is on show wants no alert over it. */
+  isSilent: () =>
+    pages.routes[place.route]?.alerts === false ||
+    pages.openPages.some(({ kind, alerts }) => kind !== 'page' && !alerts) ||
+    display.isLandscape(),
+
   /** Whether an event may show now. One that does also sounds and vibrates as the user has set it. */
   doNotify(event: WsEventEntity) {
     try {
-      return !!event.data && !isSilent() && notify(event.eventType, event.data);
+      return !!event.data && !MatchTipRules.isSilent() && notify(event.eventType, event.data);
     } catch (error) {
       log('match tip', error);
       return false;
     }
   },
 };
-
-const isSilent = () =>
-  pages.routes[place.route]?.alerts === false ||
-  pages.openPages.some(({ kind, alerts }) => kind !== 'page' && !alerts) ||
-  display.isLandscape();
 
 function notify(eventType: number | null, data: MatchTipEntity) {
   const alert = alertOf(eventType, data);

@@ -35,5 +35,6 @@ export const PaySheet = {
   show: (request: PayRequest, signal: AbortSignal) =>
     pages.popup<PayResult>('sheet', page => <View sheet={page.own(new PaySheetController(request, page))} />, {
       signal,
+      alerts: false,
     }),
 };
