@@ -15,7 +15,6 @@ export function startServices() {
   followDevice();
   const tabs = () => container.tryFind('NavigationController');
   shell.showTab = (route, args) => tabs()?.doJump(route, args) ?? false;
-  shell.hasLoginBar = () => tabs()?.loginFloatVisible ?? false;
   shell.onMatchScroll = () => tabs()?.onMatchPageScroll();
   newVersion.look = async () => (await import('./update/AppUpdateUtils')).AppUpdateUtils.checkUpdate();
   User.syncNewsRead = syncNewsRead;

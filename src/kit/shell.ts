@@ -2,8 +2,6 @@
 export const shell = {
   /** Shows the tab of a route and hands it the arguments. Whether there is one. */
   showTab: (_route: string, _args: unknown): boolean => false,
-  /** Whether the bar that invites to a login covers the end of what a tab shows. */
-  hasLoginBar: (): boolean => false,
   /** Hears that the user scrolls the matches. */
   onMatchScroll: () => {},
 };

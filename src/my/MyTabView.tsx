@@ -7,7 +7,6 @@ import { AssetImage } from '../kit/AssetImage';
 import { RefreshList } from '../kit/list/RefreshList';
 import { useLoad } from '../kit/list/useLoad';
 import { useVisits } from '../kit/list/useVisits';
-import { shell } from '../kit/shell';
 import { AdBanner } from '../resources/banner/AdBanner';
 import { newestVersion } from '../resources/newestVersion';
 import { MyEntries } from './MyEntries';
@@ -45,9 +44,7 @@ export default observer(function MyTabView() {
           <MyHeader />
           <MyNumbers coupons={coupons.value?.length ?? 0} />
           <MyVipCard />
-          <div
-            className={`grow rounded-t-10 bg-ground px-8 shadow-[0_-2px_12px_#0f499f14] ${shell.hasLoginBar() ? 'pb-72' : 'pb-50'}`}
-          >
+          <div className="grow rounded-t-10 bg-ground px-8 pb-8 shadow-[0_-2px_12px_#0f499f14]">
             <MyEntries>
               <WebGames />
             </MyEntries>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Activity, useEffect, useState } from 'react';
+import { Activity, type CSSProperties, useEffect, useState } from 'react';
 import { container } from '../../core/Container';
 import { fetchView } from '../../core/fetchView';
 import { afterFirstContent } from '../../core/firstContent';
@@ -8,6 +8,7 @@ import { LoadedView } from '../../kit/LoadedView';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { FailedView } from '../../kit/state/FailedView';
 import { loadScript } from '../../platform/loadScript';
+import { floatAd } from '../float/floatAd';
 import { LoginFloat } from './LoginFloat';
 import { NavigationBar } from './NavigationBar';
 import { NavigationController } from './NavigationController';
@@ -31,7 +32,7 @@ export default observer(function NavigationPage() {
 
   return (
     <div className="flex h-full flex-col bg-white">
-      <div className="relative min-h-0 flex-1">
+      <div className="relative min-h-0 flex-1" style={shell.loginFloatVisible ? covered() : undefined}>
         {shell.tabs.map((tab, i) => (
           <TabPage key={tab.route} route={tab.route} shown={i === shell.currentIndex} />
         ))}
@@ -41,6 +42,12 @@ export default observer(function NavigationPage() {
     </div>
   );
 });
+
+/**
+ * How much the login bar takes of a tab, at whose end each list leaves so much free; and, as it lifts what floats over
+ * a list to the ad, how much that takes beside it.
+ */
+const covered = () => ({ '--end-room': '72px', '--beside': floatAd.current ? '68px' : '0px' }) as CSSProperties;
 
 /** Tabs that are not on show keep their place but neither draw nor run effects. */
 function TabPage({ route, shown }: { route: string; shown: boolean }) {

@@ -11,7 +11,6 @@ import { AdBanner } from '../../resources/banner/AdBanner';
 import { closedAds, mayShowAd } from '../../resources/banner/adSlots';
 import type { QuickFilter } from '../filter/FilterChoice';
 import type { ListKind, MatchRow } from '../sports/MatchSport';
-import { FloorSpace } from './ListFloor';
 import type { ListTab } from './ListTab';
 import { LqMatchCell } from './LqMatchCell';
 import type { MatchListController } from './MatchListController';
@@ -57,7 +56,7 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
           </ListContext>
         )}
       </LoadingWidget>
-      {list.showList.length > 0 && <FloorSpace />}
+      {list.showList.length > 0 && <div className="h-80 shrink-0" />}
     </RefreshList>
   );
 });

@@ -59,7 +59,7 @@ export function QuickFilterBar({ sport, loading = false, quickFilter, onChange }
   );
 
   return (
-    <div className="pointer-events-none absolute inset-x-0 bottom-40 flex h-40 items-center justify-center text-13">
+    <div className="pointer-events-none absolute right-[var(--beside,0px)] bottom-40 left-0 flex h-40 items-center justify-center text-13">
       <button
         type="button"
         aria-label={`快速筛选：${nameOf(quickFilter, sport)}`}

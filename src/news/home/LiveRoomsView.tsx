@@ -4,7 +4,6 @@ import { AssetImage } from '../../kit/AssetImage';
 import { Block } from '../../kit/Block';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { NetworkImage } from '../../kit/NetworkImage';
-import { shell } from '../../kit/shell';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -22,7 +21,7 @@ export default observer(function LiveRoomsView() {
   const [index, setIndex] = useState(0);
   const { rooms } = live.sports[index]!;
   return (
-    <RefreshList handle={live.list} onRefresh={live.reload} bodyClass={shell.hasLoginBar() ? 'pb-72' : ''}>
+    <RefreshList handle={live.list} onRefresh={live.reload}>
       {banners.length > 0 && (
         <div className="pt-8">
           <BannerCarousel carousels={banners} aspectRatio={359 / 120} margin={8} radius={8} showTitle />

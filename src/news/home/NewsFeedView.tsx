@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, useContext } from 'react';
-import { usePage } from '../../core/PageStackView';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePagesAhead } from '../../kit/list/usePagesAhead';
-import { shell } from '../../kit/shell';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { NewsCell } from '../NewsCell';
@@ -25,7 +23,6 @@ type FeedRow = NewsEntity | typeof authors;
 /** The news of a channel or collection, and what belongs to them. */
 export const NewsFeedView = observer(({ feed }: { feed: NewsFeedController }) => {
   const { news, list } = feed;
-  const isUnderLoginBar = usePage().name === '/navigation' && shell.hasLoginBar();
   usePagesAhead('/home/news', '/home/videoNews');
   const hasAuthors = feed.has('hotExpert');
   const withAuthors = (rows: readonly FeedRow[]) =>
@@ -38,7 +35,6 @@ export const NewsFeedView = observer(({ feed }: { feed: NewsFeedController }) =>
         cell={Cell}
         sectionsOf={rows => [{ key: 'news', rows: withAuthors(rows) }]}
         rowHeight={130}
-        bodyClass={isUnderLoginBar ? 'pb-72' : ''}
         loadingView={<SkeletonList />}
         empty={
           <>

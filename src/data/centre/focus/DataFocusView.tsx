@@ -65,7 +65,7 @@ const Rows = observer(({ focus: { parts, part, editing } }: { focus: DataFocusCo
   useLoad(...lists);
   useVisits(...lists);
   return (
-    <Scroller className="pb-(--end-room)">
+    <Scroller>
       <LoadingWidget
         load={follows.list}
         data={rows.length}
