@@ -101,6 +101,19 @@ test('a page that opens while the picture of another one loads gets its popup, a
   following.abort();
 });
 
+test('a popup waits until a sheet has closed', async () => {
+  vi.spyOn(resources, 'startDialogs', 'get').mockReturnValue([popup(1, {})]);
+  const following = new AbortController();
+  void pages.popup('sheet', () => null);
+  AppDialogChecker.follow(following.signal);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(pages.top?.kind).toBe('sheet');
+  pages.pop();
+  await vi.advanceTimersByTimeAsync(500);
+  expect(await answerAll()).toBe(1);
+  following.abort();
+});
+
 test('remembers the newest forty', async () => {
   AppDialogChecker.showedLbts = Array.from({ length: 40 }, (_, i) => `${i + 10}:1`);
   await check([popup(10, { duration: '0' }), popup(1, {})]);

@@ -60,7 +60,8 @@ export class AppDialogChecker {
 
   /** Tells whether the popup was shown. */
   static async showIfDue(entry: ResourceEntity) {
-    const isHere = () => entry.dialogConfig?.route === place.homeRoute;
+    // What lies over the page comes first: the next look follows when it closes.
+    const isHere = () => entry.dialogConfig?.route === place.homeRoute && pages.top?.kind === 'page';
     if (!isHere() || !isDue(entry)) return false;
     const ask = await prepare(entry);
     // The user may have gone on while a picture was loading.

@@ -5,6 +5,7 @@ import { pages } from '../../core/pages';
 import { overlay } from '../../core/ToastUtils';
 import { MatchSettingsService } from '../../matches/settings/MatchSettingsService';
 import { installer } from '../../platform/installer';
+import { newestVersion } from '../../resources/newestVersion';
 import { AppUpdateUtils } from './AppUpdateUtils';
 import { updates } from './updates';
 
@@ -53,6 +54,16 @@ test.each([
 
   await AppUpdateUtils.checkUpdate();
   expect(pages.openPages).toHaveLength(1);
+});
+
+test('an offer waits until a popup has closed', async () => {
+  store('9.0.0');
+  void pages.popup('dialog', () => null);
+  void AppUpdateUtils.getInfo();
+  await vi.waitFor(() => expect(newestVersion.phase).toBe('ready'));
+  expect(pages.openPages).toHaveLength(1);
+  pages.pop();
+  await vi.waitFor(() => expect(pages.top?.kind).toBe('sheet'));
 });
 
 test.each([{ needUpdate: 0 }, { needUpdate: 2, force: 1 }, { apkUrl: 'http://a.b/c.apk' }, { apkUrl: null }])(

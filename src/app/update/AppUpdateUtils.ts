@@ -1,5 +1,7 @@
+import { when } from 'mobx';
 import { log } from '../../core/log';
 import { oneAtATime } from '../../core/oneAtATime';
+import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
 import { OptionSheet } from '../../kit/sheet/OptionSheet';
 import { device } from '../../platform/device';
@@ -57,9 +59,11 @@ export class AppUpdateUtils {
   }
 }
 
-const offer = oneAtATime((info: AppVersionEntity) =>
-  AppUpdateSheet.show({ info, version: AppUpdateUtils.version, onUpdate: AppUpdateUtils.update }),
-);
+/** Never opens over a popup, nor does a popup open over it. */
+const offer = oneAtATime(async (info: AppVersionEntity) => {
+  await when(() => pages.top?.kind !== 'dialog');
+  await AppUpdateSheet.show({ info, version: AppUpdateUtils.version, onUpdate: AppUpdateUtils.update });
+});
 
 const download = oneAtATime(async (info: AppVersionEntity, notify: boolean) => {
   try {
