@@ -25,7 +25,7 @@ const views: LaunchViews = {
     const isShell = page === 'shell';
     // Until it is drawn, the shell can't ask whether the back key means to leave the app.
     const options = { motion: 'duration-0', dismissible: !isShell };
-    void pages.replaceWith(isShell ? '/navigation' : '', { load: next[page], ...options }, { args });
+    void pages.replaceWith(isShell ? '/navigation' : '', { load: next[page], tracked: false, ...options }, { args });
   },
 };
 
