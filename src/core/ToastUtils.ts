@@ -17,6 +17,8 @@ class Overlay {
   #timer: ReturnType<typeof setTimeout> | undefined;
 
   @action show(item: OverlayItem, seconds?: number) {
+    // The server may send an empty text.
+    if (item.text?.trim() === '') return;
     clearTimeout(this.#timer);
     this.item = item;
     if (seconds) this.#timer = setTimeout(() => this.close(item), seconds * 1000);

@@ -32,6 +32,13 @@ test.each([
   expect(overlay.item?.text).toBe(shown);
 });
 
+test.each(['', ' '])('an empty text of the server leaves on screen what is there: "%s"', text => {
+  const close = ToastUtils.loading();
+  ToastUtils.show(text);
+  expect(overlay.item?.loading).toBe(true);
+  close();
+});
+
 test.each(['yes', failure, null])('who has left waits no longer, and hears no more of it: %s', async answer => {
   const call = () => (answer ? Promise.resolve(answer) : new Promise<never>(() => {}));
   const waiting = waitFor(leaving.signal, text, call);
