@@ -52,3 +52,18 @@ test('a follow is sent once, and shows wherever the person appears, also on a li
   await sports.last().tap();
   await expect(sports.last()).toHaveText('关注');
 });
+
+test('a card answers taps on all that it shows, but for its controls', async ({ kit }) => {
+  await kit.open('cards');
+  const card = kit.page.getByRole('region', { name: 'Block' });
+  const told = kit.page.getByRole('status');
+  for (const [shown, answer] of [
+    ['浮层', 'card'],
+    ['按钮', 'button'],
+  ] as const) {
+    const { x, y, width, height } = (await card.getByText(shown, { exact: true }).boundingBox())!;
+    await kit.page.touchscreen.tap(x + width / 2, y + height / 2);
+    await expect(told.filter({ hasText: answer })).toBeVisible();
+    await expect(told.filter({ hasText: answer })).toBeHidden();
+  }
+});

@@ -45,10 +45,11 @@ test('users choose their channels, which last', async ({ app }) => {
 
 test('a channel that cannot be loaded says so, and a second tap on 首页 refreshes it', async ({ app }) => {
   await app.open({ startsOn: '首页' });
-  await app.trouble('/info/app-do/list', { code: 500 });
+  await app.trouble('/info/app-do/list', { code: 500, always: true });
   await app.restart();
   await app.enter();
   await app.sees('加载失败，请检查网络');
+  await app.trouble('', {});
   await app.tap('重新加载');
   await app.sees('置顶');
   await app.trouble('/info/app-do/list', { code: 500 });

@@ -17,6 +17,7 @@ export default {
         <button type="button" className="h-40 px-16 text-brand" onClick={() => ToastUtils.show('button')}>
           按钮
         </button>
+        <span className="relative ml-16">浮层</span>
       </Block>
       <Block className="mx-8 mb-8 bg-linear-to-b from-[#f53f3f] to-[#ffdcdc] p-16 text-white">渐变</Block>
       <Block backImg="inviter_header.png" className="mx-8 mb-8 h-80 p-16">

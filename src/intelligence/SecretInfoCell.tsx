@@ -77,8 +77,7 @@ const ReportBody = observer(({ report, inMatch }: { report: SecretInfoEntity; in
   <>
     <HtmlView
       html={report.content ?? ''}
-      // Taps on the text belong to the card, but for those on links.
-      className="pointer-events-none text-justify text-[#444444] text-14 leading-[1.6] tracking-[-0.3px] [&_a]:pointer-events-auto"
+      className="text-justify text-[#444444] text-14 leading-[1.6] tracking-[-0.3px]"
     />
     {!!report.firstOdds?.length && !!report.realOdds?.length && FeatureSwitches.secretOdds && (
       <SecretOdds firstOdds={report.firstOdds} realOdds={report.realOdds} />

@@ -20,7 +20,7 @@ export function Block({ children, backImg, onTap, className = '' }: Props) {
       className={`card relative bg-center bg-cover ${className}`}
       style={backImg ? { backgroundImage: `url("${imagePath(backImg)}")` } : undefined}
     >
-      {onTap && <button type="button" aria-labelledby={id} className="absolute inset-0" onClick={onTap} />}
+      {onTap && <button type="button" aria-labelledby={id} className="touch-all" onClick={onTap} />}
       {children}
     </div>
   );

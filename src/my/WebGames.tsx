@@ -41,7 +41,7 @@ const Game = ({ game, index, isCopy }: { game: ResourceEntity; index: number; is
     <button
       type="button"
       aria-label={game.button ?? ''}
-      className="absolute inset-0"
+      className="touch-all"
       onClick={() => {
         onEvent('yxrk', { yxrk: index });
         void followResource(game);

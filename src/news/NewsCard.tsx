@@ -33,7 +33,7 @@ export const NewsCard = observer(({ news, imgStyle, ...props }: Props) => (
       <>
         <Title news={news} {...props} />
         {imgStyle !== 1 && (
-          <div className="pointer-events-none relative mt-8 mb-10">
+          <div className="relative mt-8 mb-10">
             <NetworkImage src={news.imgs} className="aspect-343/146 w-full rounded-10" />
             {news.type === video && (
               <AssetImage name="home_video_play.png" width={50} className="-translate-1/2 absolute top-1/2 left-1/2" />

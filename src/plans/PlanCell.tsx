@@ -28,7 +28,7 @@ export const PlanCell = observer(
         <button
           type="button"
           aria-label={plan.planTitle || '方案'}
-          className="-inset-x-12 absolute! inset-y-0"
+          className="touch-all -inset-x-12!"
           onClick={() => openPlan(plan)}
         />
         {!hideExpert && (

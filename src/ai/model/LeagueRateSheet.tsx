@@ -15,7 +15,7 @@ export const LeagueRateSheet = {
           <span>战绩</span>
           <span>命中率</span>
         </div>
-        <div className="overflow-y-auto px-16 pb-30 [mask-image:linear-gradient(to_top,transparent_12px,black_40px)]">
+        <div className="fade-below overflow-y-auto px-16 pb-30">
           {rates.map(({ id, name, mn, hit }) => (
             <div key={id} className={row}>
               <span>{name}</span>

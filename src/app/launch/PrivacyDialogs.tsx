@@ -19,7 +19,7 @@ export const askConsent = () =>
   ConfirmDialog.alertBUTTON('用户隐私政策概要', '同意并继续', {
     cancelText: '不同意',
     contentWidget: (
-      <div className="h-250 overflow-y-auto">
+      <div className="fade-below h-250 overflow-y-auto">
         {summary.map(line => (
           <p key={line}>{line}</p>
         ))}

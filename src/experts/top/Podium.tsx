@@ -37,8 +37,8 @@ const Place = observer(({ row: { place, expert, open } }: { row: RankRow }) => {
   const look = looks[place - 1]!;
   return (
     <article className="relative w-110 pt-18">
+      <button type="button" aria-label={expert.userName ?? '专家'} className="touch-all" onClick={open} />
       <div className={`flex flex-col items-center rounded-t-[55px] bg-linear-to-b to-white px-4 pt-13 ${look.card}`}>
-        <button type="button" aria-label={expert.userName ?? '专家'} className="absolute inset-0" onClick={open} />
         <NetworkImage
           src={expert.userLogo}
           fallback="my_person.png"
@@ -56,15 +56,8 @@ const Place = observer(({ row: { place, expert, open } }: { row: RankRow }) => {
           <FollowButton userId={expert.userId} focus={expert.isFocus} />
         </div>
       </div>
-      {place === 1 && (
-        <AssetImage name="expert_champion.png" width={32} className="pointer-events-none absolute top-4 left-39" />
-      )}
-      <AssetImage
-        name={`expert_top${place}.png`}
-        alt={`第${place}名`}
-        width={32}
-        className="pointer-events-none absolute top-84 left-39"
-      />
+      {place === 1 && <AssetImage name="expert_champion.png" width={32} className="absolute top-4 left-39" />}
+      <AssetImage name={`expert_top${place}.png`} alt={`第${place}名`} width={32} className="absolute top-84 left-39" />
     </article>
   );
 });

@@ -10,7 +10,7 @@ import type { RankRow } from './ExpertRankListController';
 /** A place in a ranking, the first three with a medal. */
 export const RankCell = observer(({ row: { place, expert, open }, first }: CellProps<RankRow>) => (
   <div className={`relative mx-16 flex h-60 items-center gap-8 ${first ? '' : 'border-line border-t-[0.5px]'}`}>
-    <button type="button" aria-label={expert.userName ?? '专家'} className="absolute inset-0" onClick={open} />
+    <button type="button" aria-label={expert.userName ?? '专家'} className="touch-all" onClick={open} />
     <span className="flex w-24 shrink-0 justify-center text-13">
       {place <= 3 ? <AssetImage name={`expert_top${place}.png`} alt={`第${place}名`} width={24} /> : place}
     </span>

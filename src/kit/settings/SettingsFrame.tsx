@@ -13,5 +13,5 @@ export const SettingsFrame = ({ children, ...frame }: ComponentProps<typeof Page
 
 /** Stands above the cards of a section. */
 export const SectionHeading = ({ children }: { children: ReactNode }) => (
-  <h2 className="px-8 pt-6 text-14 text-sub first:pt-0">{children}</h2>
+  <h2 className="px-12 pt-6 text-14 text-sub first:pt-0">{children}</h2>
 );

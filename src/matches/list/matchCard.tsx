@@ -42,7 +42,7 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
       <button
         type="button"
         aria-label={teams.filter(Boolean).join(' ')}
-        className="absolute inset-0"
+        className="touch-all"
         onClick={() => open(match, list)}
       />
       <div className="grid h-24 grid-cols-[1fr_auto_1fr] items-center gap-x-8">

@@ -9,6 +9,6 @@ export const NotedSwitch = observer(({ title, type, hint }: { title: string; typ
     <SettingsCard>
       <SwitchCell title={title} on={isOn(type)} onChange={() => flip(type)} />
     </SettingsCard>
-    <p className="px-16 pt-6 pb-2 text-13 text-faint">{hint}</p>
+    <p className="px-12 pt-6 pb-2 text-13 text-faint">{hint}</p>
   </div>
 ));

@@ -25,7 +25,7 @@ export const PurchaseRecordCard = ({ record, type }: OrderProps) => (
     {type === 'planForm' && <OrderStages record={record} />}
     <hr className="border-line border-t-[0.5px]" />
     {type === 'plan' && (
-      <div className="pointer-events-none relative">
+      <div className="relative">
         <PickedMatches matches={record.matchList} divided />
         <ResultStamp labelType="viewpoint" status={toInt(record.planStatus)} className="absolute top-10 right-0" />
       </div>

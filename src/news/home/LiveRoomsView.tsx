@@ -71,7 +71,7 @@ const Room = ({ room }: { room: LiveRoomEntity }) => {
         <AssetImage name="live_hot.png" width={12} />
         {hot}
       </p>
-      <span className="pointer-events-none absolute top-0 right-0 flex h-14 items-center gap-2 rounded-4 bg-brand px-4 text-10 text-white">
+      <span className="absolute top-0 right-0 flex h-14 items-center gap-2 rounded-4 bg-brand px-4 text-10 text-white">
         {status === isLive && <AssetImage name="in_live.gif" width={10} height={10} />}
         {statuses.get(status ?? 0) ?? '未开始'}
       </span>

@@ -25,7 +25,7 @@ export const SeriesBlock = ({ series, onTeam, onTap }: Props) => {
       <button
         type="button"
         aria-label={`${series.homeName ?? ''}-${series.awayName ?? ''}`}
-        className="absolute inset-0"
+        className="touch-all"
         onClick={() => !!list?.length && onTap(series)}
       />
       {teams.map(({ name, logo, id, score, won }, i) => (
