@@ -43,7 +43,7 @@ test('a guest writes a comment, which waits for the login, and answers others', 
   await of(app, '这场球真好看', '删除').tap();
   await app.sees('确定要删除吗？');
   await app.tap('确定');
-  await expect(of(app, '这场球真好看', '删除')).toBeHidden();
+  await app.sees('已删除');
   await app.tap('按时间');
   await app.seesNot('这场球真好看');
 });

@@ -44,3 +44,13 @@ test('a user posts words with pictures, finds them in the news and takes them ba
   await app.sees('删帖成功');
   await app.seesNot('现场太热闹了', '内容详情');
 });
+
+test('what has been taken back says so', async ({ app }) => {
+  await app.open({ startsOn: '首页' });
+  for (const path of ['/home/news', '/home/videoNews']) {
+    await app.follow(path, '123');
+    await app.sees('内容不存在或已删除');
+    await app.tap('返回');
+    await app.sees('首页');
+  }
+});

@@ -1,5 +1,5 @@
 import { Controller } from '../../core/Container';
-import { Failure } from '../../core/Failure';
+import { Failure, nothingIfRefused } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { FloatDropTarget } from '../float/FloatDropTarget';
 import { NewsFloatWindow } from '../float/NewsFloatWindow';
@@ -8,9 +8,10 @@ import { ArticleApi } from './ArticleApi';
 
 /** An article, post or video on its own page. */
 export class NewsDetailController extends Controller {
+  /** Null when there is no such thing any more. */
   readonly news = new Loaded(async how => {
-    const news = await ArticleApi.getNews2(this.id, this.classId, how);
-    if (!(news instanceof Failure)) news.classId = this.classId;
+    const news = await nothingIfRefused(ArticleApi.getNews2(this.id, this.classId, how));
+    if (news && !(news instanceof Failure)) news.classId = this.classId;
     return news;
   });
 

@@ -46,9 +46,14 @@ interface ActionProps {
 }
 
 const Action = ({ name, isOn, count, onTap, children }: ActionProps) => (
-  <button type="button" aria-pressed={isOn} className="relative grid h-44 min-w-44 place-items-center" onClick={onTap}>
+  <button
+    type="button"
+    aria-label={name}
+    aria-pressed={isOn}
+    className="relative grid h-44 min-w-44 place-items-center"
+    onClick={onTap}
+  >
     {children}
-    <span className="sr-only">{name}</span>
     {!!count && (
       <span
         className={`absolute top-3 left-1/2 ml-5 whitespace-nowrap rounded-full bg-white px-2 text-10 leading-12 ${isOn ? 'text-brand' : 'text-sub'}`}

@@ -59,6 +59,7 @@ export const CommentView = observer(({ comment, comments, replies, onTap }: Prop
               {replies ? `${numLimit(replies)}条回复` : '回复'}
             </button>
           )}
+          {comment.deleted && <span className="ml-auto shrink-0">已删除</span>}
           {!isDeleted && <OwnOrOthers comment={comment} comments={comments} />}
         </div>
       </div>
