@@ -30,6 +30,7 @@ export const icons: Record<string, Icon> = {
   icon_arrow_right: next,
   bottomsheet_arrow_right: next,
   arrow_left: { ...next, icon: 'chevron-left', box: [7.5, 4.5, 9, 15] },
+  champion_cup: { icon: 'trophy', size: 16, color: '#f0a500', fill: '#ffe3a1' },
   transfer_arrow: { icon: 'arrow-right', size: 13, color: brand, stroke: 3, box: [3, 4, 18, 15.2] },
   arrow_right_36: forward,
   arrow_right_48: forward,

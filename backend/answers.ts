@@ -13,6 +13,7 @@ import { aiStatistics } from './ai/statistics.ts';
 import { contestAnswers } from './contest/contestAnswers.ts';
 import { channelAnswers } from './data/channelAnswers.ts';
 import { leagueAnswers } from './data/leagueAnswers.ts';
+import { teamAnswers } from './data/team/teamAnswers.ts';
 import { worldRankAnswers } from './data/worldRankAnswers.ts';
 import { applications } from './experts/applications.ts';
 import { expertAnswers } from './experts/expertAnswers.ts';
@@ -78,6 +79,7 @@ export const answers: Answers = {
   ...settings,
   ...socialLinks,
   ...subscriptions,
+  ...teamAnswers,
   ...uploads,
   ...user,
   ...versions,

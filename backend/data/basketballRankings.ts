@@ -4,17 +4,19 @@ import type { Figures } from '../match/Figures.ts';
 import type { Match } from '../match/Match.ts';
 import { average, type Ranking, total } from './rankings.ts';
 
-/** Adds the box scores of a match. */
+/** Adds the box scores of a match, apart for each part of the season and for those at home and away. */
 export function readBasketball(match: Match, figures: Figures) {
-  const { home, away } = match.fixture;
+  const { home, away, part } = match.fixture;
   const end = Number.POSITIVE_INFINITY;
   const lines = countAll(match as BasketballMatch, end);
   const scores = ([0, 1] as const).map(side => boxScore(match as BasketballMatch, side, end, lines));
+  const totals = scores.map(totalsOf);
   for (const [isHome, team] of [away, home].entries()) {
-    const { points } = totalsOf(scores[1 - isHome]!);
-    figures.add(team, null, { ...totalsOf(scores[isHome]!), conceded: points, played: 1 });
+    const [own, { points: conceded }] = [totals[isHome]!, totals[1 - isHome]!];
+    const place = `${part} ${isHome ? 'home' : 'away'}`;
+    figures.add(team, null, { ...own, conceded, played: 1, won: own.points > conceded ? 1 : 0 }, place);
     for (const { player, isStarter, isOnCourt, ...line } of scores[isHome]!) {
-      if (line.minutes) figures.add(team, player, { ...line, played: 1 });
+      if (line.minutes) figures.add(team, player, { ...line, played: 1 }, place);
     }
   }
 }

@@ -1,4 +1,5 @@
 import { gamesBehind, streakOf } from '../match/basketballComparison.ts';
+import type { League, Team } from '../match/leagues.ts';
 import type { Season } from '../match/Season.ts';
 import { logoOf } from '../match/sharedFields.ts';
 import type { Standing } from '../match/Table.ts';
@@ -10,6 +11,10 @@ import { zonesOf } from './zones.ts';
 
 const divisions = ['东部赛区', '西部赛区', '南部赛区', '北部赛区'];
 
+/** Only the large leagues have some. */
+export const divisionOf = ({ id }: Team, { level, cup }: League) =>
+  level === 'first' && !cup ? divisions[id % 4]! : null;
+
 /** How a basketball season stands: its playoffs or knock-outs, and its tables. */
 export function basketballStages(season: Season, call: Call) {
   const { league, tables } = season;
@@ -19,10 +24,10 @@ export function basketballStages(season: Season, call: Call) {
     const groups = tables.at(call.now).map(({ name, rows }) => writeGroup(name, rows, zonesOf(league, rows.length)));
     if (league.cup) return { name: '小组赛', rankGroupList2: groups };
     const [table] = tables.at(call.now);
-    const byDivision = divisions.map((name, i) =>
+    const byDivision = divisions.map(name =>
       writeGroup(
         name,
-        table!.rows.filter(({ team }) => team.id % 4 === i),
+        table!.rows.filter(({ team }) => divisionOf(team, league) === name),
       ),
     );
     return { name: '积分榜', rankGroupList: groups, ...(league.level === 'first' && { rankGroupList2: byDivision }) };

@@ -3,7 +3,7 @@ import type { League } from '../match/leagues.ts';
 import type { Call } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { countryOf } from './countryOf.ts';
-import { seasonsOf } from './seasons.ts';
+import { isDated, seasonsOf } from './seasons.ts';
 
 const levels = { first: 1, second: 2, small: 3 };
 
@@ -23,16 +23,15 @@ export function entryOf(fixtures: Fixtures, league: League) {
   };
 }
 
-/** The same with its seasons. Of some small leagues nobody knows when they are played. */
+/** The same with its seasons. */
 export function channelOf(fixtures: Fixtures, league: League, { now, user }: Call) {
-  const { id, level, cup, trades } = league;
+  const { id, cup, trades } = league;
   const seasons = seasonsOf(fixtures, league, now);
   const [season] = seasons;
-  const isDated = level !== 'small' || id % 9 !== 4;
   return {
     ...entryOf(fixtures, league),
-    startTime: isDated ? writeTime(season!.begin) : null,
-    endTime: isDated ? writeTime(season!.end) : null,
+    startTime: isDated(league) ? writeTime(season!.begin) : null,
+    endTime: isDated(league) ? writeTime(season!.end) : null,
     progress: Math.round(season!.share(now) * 1000) / 10,
     seasonList: seasons.map(({ name }) => name),
     seasonIdList: seasons.map(({ year }) => String(year)),

@@ -29,7 +29,7 @@ export function footballSchedule(season: Season, call: Call) {
 }
 
 /** The parts of a basketball season, as the server numbers them. */
-const parts = [
+export const parts = [
   { kind: 1, kindName: '常规赛', has: ({ league, part }: Fixture) => !league.cup && part === 'table' },
   { kind: 2, kindName: '季后赛', has: ({ league, part }: Fixture) => !league.cup && part === 'knockOut' },
   { kind: 3, kindName: '友谊赛', has: ({ part }: Fixture) => part === 'friendly' },

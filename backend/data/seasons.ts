@@ -17,6 +17,9 @@ export function seasonsOf(fixtures: Fixtures, league: League, now: number) {
 /** Of some small leagues nothing is told but their name. */
 export const isWatched = ({ level, id }: League) => level !== 'small' || id % 7 !== 3;
 
+/** Of some others nobody knows when they are played. */
+export const isDated = ({ level, id }: League) => level !== 'small' || id % 9 !== 4;
+
 /** The league that a call is about. */
 export function leagueOf(fixtures: Fixtures, id: number) {
   const league = fixtures.leagues.find(league => league.id === id);

@@ -15,26 +15,43 @@ export interface Figure {
 
 /** Adds up what teams and players do. */
 export class Figures {
-  readonly #figures: Map<number, Figure>;
+  /** By the part of the season that they belong to, such as "table home". */
+  readonly #parts: Map<string, Map<number, Figure>>;
 
   /** Goes on from where others stand, which stay as they are. */
   constructor(others?: Figures) {
-    this.#figures = new Map(others?.all.map(figure => [keyOf(figure), { ...figure, sums: { ...figure.sums } }]));
+    this.#parts = new Map([...(others ? others.#parts : [])].map(([part, figures]) => [part, sumUp([figures])]));
   }
 
   get all() {
-    return [...this.#figures.values()];
+    return this.in('');
   }
 
-  add(team: Team, player: Player | null, counts: Readonly<Record<string, number>>) {
-    const key = keyOf({ team, player });
-    const figure = this.#figures.get(key) ?? { team, player, sums: {} };
-    this.#figures.set(key, figure);
-    for (const [name, count] of Object.entries(counts)) figure.sums[name] = (figure.sums[name] ?? 0) + count;
+  /** What they have done in the parts whose name has this in it. */
+  in(name: string) {
+    const parts = [...this.#parts].filter(([part]) => part.includes(name));
+    return [...sumUp(parts.map(([, figures]) => figures)).values()];
+  }
+
+  add(team: Team, player: Player | null, counts: Readonly<Record<string, number>>, part = '') {
+    const figures = this.#parts.get(part) ?? new Map<number, Figure>();
+    this.#parts.set(part, figures);
+    count(figures, { team, player, sums: counts });
   }
 }
 
-const keyOf = ({ team, player }: Pick<Figure, 'team' | 'player'>) => (player ?? team).id;
+function sumUp(parts: readonly ReadonlyMap<number, Figure>[]) {
+  const sum = new Map<number, Figure>();
+  for (const part of parts) for (const figure of part.values()) count(sum, figure);
+  return sum;
+}
+
+function count(figures: Map<number, Figure>, { team, player, sums }: Readonly<Figure>) {
+  const key = (player ?? team).id;
+  const figure = figures.get(key);
+  if (!figure) figures.set(key, { team, player, sums: { ...sums } });
+  else for (const name in sums) figure.sums[name] = (figure.sums[name] ?? 0) + sums[name]!;
+}
 
 /** The figures of a season at any time, from all matches that count. `read` adds those of a match. */
 export const figuresOf = (season: Season, fixtures: Fixtures, read: (match: Match, figures: Figures) => void) =>

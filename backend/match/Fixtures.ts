@@ -103,14 +103,17 @@ export class Fixtures {
     return this.season(league, year);
   }
 
-  #leaguesOf(team: Team) {
+  /** The leagues and cups that a team may take part in, its own one first. */
+  leaguesOf(team: Team) {
     const own = this.#leagueOf(team.id)!;
-    return this.leagues.filter(league => league === own || league.regions.some(region => own.regions.includes(region)));
+    return this.leagues.filter(
+      ({ clubs, regions }) => clubs === own.clubs || regions.some(region => own.regions.includes(region)),
+    );
   }
 
   /** The seasons of all leagues and cups that a team takes part in at a time. */
   seasonsOf(team: Team, time: number) {
-    return this.#leaguesOf(team)
+    return this.leaguesOf(team)
       .map(league => this.seasonAt(league, time))
       .filter(({ teams }) => teams.includes(team));
   }
@@ -119,7 +122,7 @@ export class Fixtures {
   fixturesOf(team: Team, from: number, to: number, now: number) {
     const [first, last] = [new Date(from).getFullYear() - 1, new Date(to).getFullYear()];
     const years = Array.from({ length: last - first + 1 }, (_, i) => first + i);
-    const seasons = this.#leaguesOf(team).flatMap(league => years.map(year => this.season(league, year)));
+    const seasons = this.leaguesOf(team).flatMap(league => years.map(year => this.season(league, year)));
     const fixtures: Fixture[] = [];
     for (const season of seasons) {
       if (!season.teams.includes(team)) continue;

@@ -8,6 +8,7 @@ import { castFootball, type FootballEvent } from './footballCast.ts';
 import { type FootballCourse, goalKinds, minuteAt, playFootball, redKinds } from './footballCourse.ts';
 import { type FootballLineup, lineUp } from './footballLineup.ts';
 import { footballRow, statuses } from './footballRow.ts';
+import { groundOf } from './groundOf.ts';
 import { type Fixture, Match, type Score } from './Match.ts';
 
 export const footballFates = { cancelled: '8', interrupted: '9', abandoned: '10', postponed: '11', undecided: '12' };
@@ -61,7 +62,7 @@ export class FootballMatch extends Match {
 
   get venue() {
     const { seed, id, home } = this.fixture;
-    return makeVenue(new Random(seed, this.isNeutral ? id : home.id, 'venue'), home.traits.origin);
+    return this.isNeutral ? makeVenue(new Random(seed, id, 'venue'), home.traits.origin) : groundOf(home, seed);
   }
 
   /** Who is in it. */

@@ -88,16 +88,19 @@ export class LeagueBook {
     this.add({ ...groupsAndCup, ...plan, regions, teamsIn });
   }
 
-  /** Adds a championship of national teams. */
-  addNations(plan: Omit<Traits, 'origin' | 'cup' | 'level'> & Dates) {
+  /** Adds a championship of national teams, which may be those of another one. */
+  addNations(plan: Omit<Traits, 'origin' | 'cup' | 'level'> & Dates, other?: League) {
     const traits = { ...plan, level: 'first', cup: true } as const;
     const league = this.add({ ...traits, ...groupsAndCup, origin: 'abroad', nations: true, teamsIn: () => teams });
-    const teams = nations.map((name, i) => ({
-      id: league.id * 100 + i,
-      name: name + (plan.suffix ?? ''),
-      traits: { ...traits, origin: i ? 'abroad' : 'home' } as const,
-    }));
+    const teams =
+      other?.clubs ??
+      nations.map((name, i) => ({
+        id: league.id * 100 + i,
+        name: name + (plan.suffix ?? ''),
+        traits: { ...traits, origin: i ? 'abroad' : 'home' } as const,
+      }));
     league.clubs = teams;
+    return league;
   }
 }
 

@@ -43,8 +43,9 @@ export function addBasketballLeagues(book: LeagueBook) {
   } as const;
   book.addChampions({ ...cup, name: '洲际篮球杯', color: '#8E44AD', weekdays: [2] }, abroad);
   const nations = { hour: 17, firstWeek: 1, every: 4 };
-  book.addNations({ ...nations, name: '男篮环球杯', color: '#A8323E', weekdays: [3] });
+  const men = book.addNations({ ...nations, name: '男篮环球杯', color: '#A8323E', weekdays: [3] });
   book.addNations({ ...nations, name: '女篮环球杯', color: '#B5487E', suffix: '女篮', weekdays: [4] });
   book.addSmall(56, small, [0, 2, 4]);
   book.addApart('女职篮', '女篮', 1);
+  book.addNations({ ...nations, name: '男篮挑战赛', color: '#7A5C1E', weekdays: [3], firstWeek: 3 }, men);
 }

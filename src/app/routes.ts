@@ -73,6 +73,9 @@ export const routes = {
     load: () => import('../match/odds/LqOddsDetailPage'),
     tracked: false,
   }),
+  '/soccer/teamDetail': page({ args: whole, load: () => import('../data/team/ZqTeamDetailPage') }),
+  '/basket/teamDetail': page({ args: whole, load: () => import('../data/team/LqTeamDetailPage') }),
+  '/my/toFocusTeam': { load: () => import('../data/team/follow/FocusTeamPage') },
   '/league/detail': page({ args: whole, load: () => import('../data/league/LeagueDetailPage') }),
   '/soccer/filter': page({ args: optional(word), load: () => import('../matches/filter/LeagueFilterPage') }),
   '/basketball/filter': page({ args: optional(word), load: () => import('../matches/filter/LeagueFilterPage') }),
@@ -172,10 +175,8 @@ export const routes = {
 
 /** Pages that others open already, but that are still to be built: then their line stands above, and not here. */
 interface RoutesToCome {
-  '/basket/teamDetail': number;
   '/help': null;
   '/my/reportChoice': string;
-  '/soccer/teamDetail': number;
 }
 
 type ArgsOf<T> = { [N in keyof T]: T[N] extends { args: Type<infer Args> } ? Args : null };

@@ -15,11 +15,11 @@ test('the newest choice counts, and one without an answer goes back to what is o
   answers[2]!('rows of c');
   answers[1]!('rows of b');
   await Promise.all(quick);
-  expect([choice.value, list.value]).toEqual(['c', 'rows of c']);
+  expect([choice.value, choice.isAhead, list.value]).toEqual(['c', false, 'rows of c']);
 
   const failing = [choice.choose('d'), choice.choose('e')];
-  expect(choice.value).toBe('e');
+  expect([choice.value, choice.isAhead]).toEqual(['e', true]);
   for (const answer of answers.slice(3)) answer(new Failure());
   await Promise.all(failing);
-  expect([choice.value, list.value]).toEqual(['c', 'rows of c']);
+  expect([choice.value, choice.isAhead, list.value]).toEqual(['c', false, 'rows of c']);
 });

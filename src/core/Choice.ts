@@ -1,4 +1,4 @@
-import { action, observableRef } from 'mobx';
+import { action, observableRef, runInAction } from 'mobx';
 import { ToastUtils } from './ToastUtils';
 
 /**
@@ -8,22 +8,29 @@ import { ToastUtils } from './ToastUtils';
 export class Choice<T> {
   @observableRef accessor value: T;
   /** What the rows on show belong to. */
-  #held: T;
+  @observableRef private accessor held: T;
 
   constructor(
     initial: T,
     private readonly load: () => Promise<boolean>,
   ) {
     this.value = initial;
-    this.#held = initial;
+    this.held = initial;
+  }
+
+  /** Whether the rows on show still belong to an earlier choice. */
+  get isAhead() {
+    return this.value !== this.held;
   }
 
   choose = async (value: T) => {
     this.#set(value);
     const loaded = await ToastUtils.tellFailure('加载失败，请稍后再试', this.load);
     if (this.value !== value) return;
-    if (loaded) this.#held = value;
-    else this.#set(this.#held);
+    runInAction(() => {
+      if (loaded) this.held = value;
+      else this.value = this.held;
+    });
   };
 
   @action #set(value: T) {

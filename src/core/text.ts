@@ -28,3 +28,6 @@ export const numLimit = (count: number) => (count > 99 ? '99+' : String(count));
 
 /** A count that may be large. */
 export const zanNum = (count: number) => (count < 10000 ? String(count) : `${Math.floor(count / 10000)}万+`);
+
+/** A figure with its decimals, of which it has one at least: 12.0 and 7.25. */
+export const decimal = (figure: number) => (Number.isInteger(figure) ? figure.toFixed(1) : String(figure));

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { SportFollowButton } from '../../account/follows/SportFollowButton';
 import { leagueFollows } from '../../account/follows/SportFollows';
 import { rewriteTime } from '../../core/DateFormatUtils';
+import { decimal } from '../../core/text';
 import { imagePath } from '../../kit/imagePath';
 import { onEvent } from '../../platform/analytics';
 import type { LeagueChannelEntity } from '../LeagueChannelEntity';
@@ -35,11 +36,7 @@ export const LeagueHeader = observer(({ controller }: { controller: LeagueDetail
 
 /** Such as "37.5%" and "40.0%". */
 const write = (progress: number) =>
-  progress <= 0
-    ? '赛季未开始\u2000'
-    : progress >= 100
-      ? '100%'
-      : `${Number.isInteger(progress) ? progress.toFixed(1) : progress}%`;
+  progress <= 0 ? '赛季未开始\u2000' : progress >= 100 ? '100%' : `${decimal(progress)}%`;
 
 /** The first and the last day of the season, above a bar that fills from one to the other. */
 function Progress({ channel: { startTime, endTime, progress } }: { channel: LeagueChannelEntity }) {
