@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import sharp from 'sharp';
 import { test } from './driver.ts';
 
@@ -36,8 +37,19 @@ test('a user posts words with pictures, finds them in the news and takes them ba
   await app.tap('社区');
   await app.sees('现场太热闹了');
 
-  await app.page.getByRole('button', { name: /现场太热闹了/ }).tap({ position: { x: 60, y: 70 } });
+  const post = app.page.locator('[data-row]', { hasText: '现场太热闹了' }).filter({ visible: true });
+  const open = () => post.getByRole('button', { name: /现场太热闹了/ }).tap({ position: { x: 60, y: 70 } });
+  await open();
   await app.sees('内容详情', '暂无评论，快来抢沙发');
+  await app.tap('说点什么~');
+  await app.type('说点什么~', '自己坐沙发');
+  await app.tap('发送');
+  await app.sees('评论成功', '自己坐沙发');
+  await app.back();
+  await expect(post.getByText('1', { exact: true })).toBeVisible();
+
+  await open();
+  await app.sees('内容详情');
   await app.tap('更多');
   await app.tap('删除');
   await app.tap('确定');
