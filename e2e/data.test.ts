@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import type { App } from './driver/App.ts';
+import { touch } from './driver/touch.ts';
 import { test } from './driver.ts';
 
 async function openCentre(app: App) {
@@ -12,11 +13,18 @@ async function openCentre(app: App) {
 const tab = (app: App, name: string) => app.page.getByRole('tab', { name, exact: true }).first();
 
 test('any league is found by its country, and stands among those opened last', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.open({ width: 360, height: 640 });
   await app.enter();
   await app.logIn();
   await openCentre(app);
   await app.sees('环球杯', /^今日\d+场$/);
+  // The menu goes back to its top before the page is pulled.
+  const menu = app.page.getByRole('tablist').filter({ has: tab(app, '火山') });
+  const scrolled = () => menu.evaluate(({ scrollTop }) => scrollTop);
+  await touch(app.page, [[40, 560]], [[40, 460]]);
+  await expect.poll(scrolled).toBeGreaterThan(50);
+  await touch(app.page, [[40, 420]], [[40, 570]]);
+  await expect.poll(scrolled).toBe(0);
   await app.tap('亚洲');
   await app.tap('云岭');
   await expect(tab(app, '云岭')).toHaveAttribute('aria-selected', 'true');
@@ -128,7 +136,8 @@ test('the tabs that everybody has are there without a reply, and load as soon as
   await tab(app, '热门').tap();
   await app.sees('重新加载');
   await app.command('trouble', {});
-  await app.pull();
+  // A second tap on the tab refreshes what it shows.
+  await app.tap('数据');
   await app.sees('环球杯', '星海');
   await expect(tab(app, '驼铃超')).toBeVisible();
   await tab(app, 'FIFA俱乐部').tap();

@@ -70,7 +70,7 @@ export const worldRankAnswers: Answers = {
       nameChs: team.name,
       rank,
       rankChange: isNew(team) ? null : rankChange,
-      score: Math.round(points * 5),
+      score: Math.round(points * (type === clubs ? 2 : 5)),
       teamId: team.id,
       teamVtlId: isNew(team) ? null : team.id,
       type,

@@ -16,7 +16,7 @@ export const LeagueDataView = observer(({ league }: { league: LeagueDataControll
   }
   return (
     <div className="flex h-full flex-col bg-white">
-      <div className="flex h-40 shrink-0 items-center border-line border-b-[0.5px] pr-12">
+      <div className="flex h-40 shrink-0 items-center border-line border-b-[0.5px] pr-12 pl-4">
         <SegmentedSelector
           items={tabs}
           index={index}

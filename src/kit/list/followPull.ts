@@ -17,8 +17,8 @@ export function followPull(scroller: HTMLElement, way: 1 | -1, pull: Pull, signa
   /** Where the finger was when the content began to follow; null while it doesn't. */
   let origin: number | null = null;
 
-  function start({ touches }: TouchEvent) {
-    direction = touches.length === 1 ? 'unknown' : 'other';
+  function start({ touches, target }: TouchEvent) {
+    direction = touches.length === 1 && !(way === 1 && isScrolled(target, scroller)) ? 'unknown' : 'other';
     x = touches[0]!.clientX;
     y = touches[0]!.clientY;
   }
@@ -52,4 +52,11 @@ export function followPull(scroller: HTMLElement, way: 1 | -1, pull: Pull, signa
   scroller.addEventListener('touchmove', move, { passive: false, signal });
   scroller.addEventListener('touchend', end, { signal });
   scroller.addEventListener('touchcancel', end, { signal });
+}
+
+/** Whether a menu or the like in the scroller has to go back to its top first. */
+function isScrolled(target: EventTarget | null, scroller: HTMLElement) {
+  let element = target as Element | null;
+  while (element && element !== scroller && !element.scrollTop) element = element.parentElement;
+  return element !== scroller && element !== null;
 }

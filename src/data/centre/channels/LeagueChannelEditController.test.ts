@@ -21,7 +21,7 @@ const saved = async () => ((await DataCentreApi.myChannels(0)) as LeagueChannelE
 
 beforeEach(async () => {
   backend = answerInProcess();
-  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000088'));
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
   before = await saved();
   editor = new LeagueChannelEditController(0, new Loaded(how => DataCentreApi.channelsAll(0, how)));
 });

@@ -1,6 +1,7 @@
 import { computed } from 'mobx';
 import { User } from '../../../account/User';
 import { Failure } from '../../../core/Failure';
+import { invalidate } from '../../../core/Load';
 import { Loaded } from '../../../core/Loaded';
 import { ToastUtils } from '../../../core/ToastUtils';
 import { ChannelEditor } from '../../../kit/channels/ChannelEditor';
@@ -51,13 +52,16 @@ export class LeagueChannelEditController extends ChannelEditor<LeagueChannelEnti
   }
 
   protected async send(leagues: readonly LeagueChannelEntity[]) {
-    const answer = await DataCentreApi.updateChannel(leagues, this.sportIndex, { quiet: true });
-    return answer instanceof Failure ? DataCentreApi.updateChannel(leagues, this.sportIndex) : answer;
+    let answer = await DataCentreApi.updateChannel(leagues, this.sportIndex, { quiet: true });
+    if (answer instanceof Failure) answer = await DataCentreApi.updateChannel(leagues, this.sportIndex);
+    // The tabs behind are out of date.
+    if (answer === true) invalidate();
+    return answer;
   }
 
   /** Only somebody who is logged in has leagues of their own, and only what is known of them can be changed. */
   async #change(change: () => unknown) {
     if (!User.isLogin) await User.doLogin();
-    else if (await ToastUtils.tellFailure('加载失败，请稍后再试', this.channels.look)) change();
+    else if (this.saved || (await ToastUtils.tellFailure('加载失败，请稍后再试', this.channels.look))) change();
   }
 }

@@ -6,6 +6,7 @@ import { useLoad } from '../../../kit/list/useLoad';
 import { SortableItems } from '../../../kit/sort/SortableItems';
 import { FailedView } from '../../../kit/state/FailedView';
 import type { LeagueChannelEntity } from '../../LeagueChannelEntity';
+import { waiting } from '../../parts/waiting';
 import { LeagueBrowser } from '../leagues/LeagueBrowser';
 import { ChannelEditItem } from './ChannelEditItem';
 import type { LeagueChannelEditController } from './LeagueChannelEditController';
@@ -26,19 +27,24 @@ export const LeagueChannelEditSheet = observer(({ editor }: Props) => (
     <MyLeagues editor={editor} />
     <div className="min-h-0 flex-1 [container-type:size]">
       <div data-scroller className="flex h-full flex-col overflow-y-auto overscroll-y-contain">
-        <LeagueBrowser browser={editor.browser} has={league => !editor.isMine(league)} empty="已全部添加到我的频道">
-          {league => (
-            <ChannelEditItem
-              league={league}
-              sign="add"
-              onTap={() => void editor.addLeague(league)}
-              onLongPress={() => void editor.begin()}
-            />
-          )}
-        </LeagueBrowser>
+        {/* Before it is known which ones the user has, leagues would still vanish from under the finger. */}
+        {editor.channels.phase === 'loading' ? waiting : <OtherLeagues editor={editor} />}
       </div>
     </div>
   </ChannelSheet>
+));
+
+const OtherLeagues = observer(({ editor }: Props) => (
+  <LeagueBrowser browser={editor.browser} has={league => !editor.isMine(league)} empty="已全部添加到我的频道">
+    {league => (
+      <ChannelEditItem
+        league={league}
+        sign="add"
+        onTap={() => void editor.addLeague(league)}
+        onLongPress={() => void editor.begin()}
+      />
+    )}
+  </LeagueBrowser>
 ));
 
 const MyLeagues = observer(({ editor }: Props) => {

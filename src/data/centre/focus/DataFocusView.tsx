@@ -38,8 +38,8 @@ const Followed = observer(({ sport }: { sport: Sport }) => {
           scrollable
         />
         {editing ? (
-          <p className="flex items-center gap-8 text-12 text-faint">
-            按住拖动条调整顺序
+          <p className="flex items-center gap-8 text-right text-12 text-faint leading-14">
+            <span className="text-balance">按住拖动条调整顺序</span>
             <button type="button" aria-label="完成" className="touch-40" onClick={() => void focus.finish()}>
               <AssetImage name="edit_check.png" width={20} />
             </button>

@@ -43,7 +43,8 @@ const Limits = observer(({ ranking: { kind, limits, limit } }: Props) => (
       index={limits.region}
       onChanged={region => limit({ region })}
       flexible
-      className="h-full min-w-0 flex-1 justify-between pr-12"
+      // The end fades, so that nobody misses what follows.
+      className="h-full min-w-0 flex-1 justify-between pr-24 [mask-image:linear-gradient(to_left,transparent,black_24px)]"
     />
   </div>
 ));
