@@ -53,6 +53,7 @@ export class NewPostController extends Controller {
   });
 
   readonly #askToLeave = oneAtATime(async () => {
-    if (await ConfirmDialog.alert('关闭页面会清空已输入内容，是否继续退出？')) this.page.close();
+    const { signal } = this.page;
+    if (await ConfirmDialog.alert('关闭页面会清空已输入内容，是否继续退出？', { signal })) this.page.close();
   });
 }

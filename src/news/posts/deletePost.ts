@@ -7,7 +7,7 @@ import { PostApi } from './PostApi';
 
 /** Takes back what the user has posted, and closes its page. */
 export async function deletePost(id: number, page: Page) {
-  if (!(await ConfirmDialog.alert('确定要删除吗？'))) return;
+  if (!(await ConfirmDialog.alert('确定要删除吗？', { signal: page.signal }))) return;
   if (!(await doOnce({ verb: '删除', state: [], isOpen: () => true, send: () => PostApi.deletePost(id) }))) return;
   NewsFloatWindow.delNews(id);
   page.close();
