@@ -20,6 +20,7 @@ import { expertAnswers } from './experts/expertAnswers.ts';
 import { home } from './experts/home.ts';
 import { ranks } from './experts/ranks.ts';
 import { subscriptions } from './experts/subscriptions.ts';
+import { help } from './help/feedback.ts';
 import { intelligenceAnswers } from './intelligence/intelligenceAnswers.ts';
 import { intelligenceOrders } from './intelligence/intelligenceOrders.ts';
 import { basketball } from './match/basketball.ts';
@@ -58,6 +59,7 @@ export const answers: Answers = {
   ...expertAnswers,
   ...follows,
   ...football,
+  ...help,
   ...home,
   ...identityAnswers,
   ...intelligenceAnswers,

@@ -22,6 +22,9 @@ import { SubsArticleItemEntity } from '../src/experts/home/SubsArticleItemEntity
 import { UserHomeEntity } from '../src/experts/home/UserHomeEntity.ts';
 import { RankOptionEntity } from '../src/experts/RankOptionEntity.ts';
 import { TopExpertEntity } from '../src/experts/TopExpertEntity.ts';
+import { FeedbackEntity } from '../src/help/feedback/FeedbackEntity.ts';
+import { HelpQuestionEntity } from '../src/help/HelpQuestionEntity.ts';
+import { QuestionTypeEntity } from '../src/help/QuestionTypeEntity.ts';
 import { SecretInfoEntity } from '../src/intelligence/SecretInfoEntity.ts';
 import { SecretPriceEntity } from '../src/intelligence/SecretPriceEntity.ts';
 import { LqTeamCompareEntity } from '../src/match/analysis/LqTeamCompareEntity.ts';
@@ -306,4 +309,18 @@ test('the app can read what a search finds', async () => {
     const [group] = await read(object, '/info/app-search/query', { type: Number(type), word: '云岭' });
     for (const hit of group.list) expect(readerOf(record)(hit, type).id).toBeTruthy();
   }
+});
+
+test('the app can read what is answered about questions and feedback', async () => {
+  const { read } = openReader();
+  const path = '/info/app-help-suggest';
+  const counts = [];
+  for (const { id } of await read(QuestionTypeEntity, `${path}/helpTypeList`)) {
+    counts.push((await read(HelpQuestionEntity, `${path}/helpList`, id)).length);
+  }
+  expect(counts).toContain(0);
+  expect(Math.max(...counts)).toBeGreaterThan(10);
+  const feedback = (await read(FeedbackEntity, `${path}/suggestList`)).map(row => new FeedbackEntity(row));
+  expect(feedback.map(({ state }) => state)).toEqual(['未回复', '已回复', '已回复', '已回复']);
+  expect(feedback.map(({ photos }) => photos.length)).toEqual([0, 0, 0, 2]);
 });

@@ -29,7 +29,7 @@ test('a user applies to become an expert, and follows the review to its end', as
   await expect(photosOf(app, '入驻头像')).toBeVisible();
   await app.type('专家昵称', '老顾侃球');
   await app.tap('足球和篮球');
-  await app.type('专家介绍（入驻成功用户可见）', '看球二十年');
+  await app.type('专家介绍', '看球二十年');
   await app.type('姓名', '顾明川');
   await app.type('身份证号', '110101199003070011');
   for (const side of ['上传人像面', '上传国徽面']) {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Guess } from '../contest/Guess.ts';
 import type { Application } from '../experts/applications.ts';
+import type { Feedback } from '../help/feedback.ts';
 import type { Collected } from '../news/collection.ts';
 import type { Coupon } from '../payments/Coupon.ts';
 import { Ledger } from '../payments/Ledger.ts';
@@ -24,6 +25,7 @@ export class Account {
   /** What the user has guessed in the contest, by match. */
   readonly guesses = new Map<number, Guess>();
   inviter: string | null = null;
+  readonly feedback: Feedback[] = [];
   /** What the user has filed last to become an expert. */
   application: Application | null = null;
   /** The ids of the followed matches by sport, newest first. */

@@ -3,6 +3,7 @@ import { followInPast } from '../account/followInPast.ts';
 import { introduce } from '../account/introduce.ts';
 import { guessInPast } from '../contest/crowd.ts';
 import { chooseInPast } from '../data/chooseInPast.ts';
+import { writeInPast } from '../help/feedback.ts';
 import { collectInPast } from '../news/collection.ts';
 import { earnInPast } from '../points/earnInPast.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
@@ -33,6 +34,7 @@ export function welcome(account: Account, world: World) {
   account.coupons.push(...makeCoupons(now));
   introduce(account, world);
   collectInPast(account, world);
+  writeInPast(account, world);
   followInPast(account, world);
   chooseInPast(account, world);
   livePast(account, world, usedCoupon);

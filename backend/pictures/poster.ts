@@ -38,6 +38,8 @@ const posters: Readonly<Record<number, Poster>> = {
   22: { title: '预测周榜', text: '一周球票 见分晓', ground: blue, height: tall },
   23: { title: '预测月榜', text: '月度预测王 等你来战', ground: violet, height: tall },
   24: { title: '预测日榜', text: '今天谁是预测之王', ground: gold, height: tall },
+  31: { title: '有问题，问我们', text: '常见问题 都有答案', ground: navy, height: 396 },
+  32: { title: '您说，我们改', text: '每条反馈 都有人看', ground: green, height: 396 },
   18: { title: '', text: '', ground: navy, height: 720, isPlain: true },
 };
 

@@ -25,6 +25,7 @@ const tokens: Record<number, string> = {
   22: '微#DDF3E8#16805A',
   23: '邮#FFE9B8#A86A00',
   24: '聊#FFE3D6#C8401F',
+  25: '联#E3E8F0#3B4A66',
 };
 
 /** A round icon with one character, for services that have no face. */

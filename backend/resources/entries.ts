@@ -65,6 +65,8 @@ export const pageBanners = [
   { button: 'subs', imgUrl: poster(6) },
   { button: 'secret', imgUrl: poster(7) },
   { button: 'king', imgUrl: poster(21) },
+  { button: 'help', title: '联系客服', imgUrl: poster(31), href: jump('/my/contact') },
+  { button: 'help', title: '我要反馈', imgUrl: poster(32), href: jump('/my/feedbackChoice') },
   { button: 'king_rank_week', imgUrl: poster(22) },
   { button: 'king_rank_month', imgUrl: poster(23) },
   { button: 'king_rank_day', imgUrl: poster(24) },
@@ -109,6 +111,14 @@ export const modelExamples = models.map(({ type }, i) => ({
   button: modelLabels[i]!,
   imgUrl: `/pictures/example/${type}.svg`,
 }));
+
+/** Over the questions of the help. */
+export const helpEntries = [
+  { title: '充值', imgUrl: '/pictures/token/20.svg', href: jump('/my/recharge'), needLogin: 1 },
+  { title: '我的订单', imgUrl: '/pictures/token/8.svg', href: jump('/my/purchase'), needLogin: 1 },
+  { title: '会员中心', imgUrl: '/pictures/token/2.svg', href: jump('/home/vip') },
+  { title: '账号关联', imgUrl: '/pictures/token/25.svg', href: jump('/my/accountBind'), needLogin: 1 },
+].map(entry => ({ ...entry, button: 'menu_item' }));
 
 /** Over the form of those who want to become experts. */
 export const applyBanners = [

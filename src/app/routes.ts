@@ -5,6 +5,9 @@ import type { Type } from '../core/record';
 import { ExpertApplyEntity } from '../experts/apply/ExpertApplyEntity';
 import { ExpertLeagueItemEntity } from '../experts/home/ExpertLeagueEntity';
 import { UserHomeEntity } from '../experts/home/UserHomeEntity';
+import { FeedbackEntity } from '../help/feedback/FeedbackEntity';
+import { FeedbackTopicEntity } from '../help/feedback/FeedbackTopicEntity';
+import { HelpQuestionEntity } from '../help/HelpQuestionEntity';
 import { WebViewArgs } from '../kit/openWeb';
 import * as launch from './launch/LaunchPage';
 
@@ -101,6 +104,19 @@ export const routes = {
   '/my/coin/detail': page({ args: word, load: () => import('../payments/history/CoinDetailPage') }),
   '/my/setting': { load: () => import('./settings/SettingsPage') },
   '/my/pushSetting': { load: () => import('../matches/settings/PushSettingPage') },
+  '/help': { load: () => import('../help/HelpPage'), tracked: false },
+  '/my/helpDetail': page({ args: optional(HelpQuestionEntity), load: () => import('../help/HelpDetailPage') }),
+  '/my/feedbackChoice': { load: () => import('../help/feedback/FeedbackChoicePage') },
+  '/my/reportChoice': page({
+    args: (reported, key) => word(reported ?? '', key),
+    load: () => import('../help/feedback/FeedbackChoicePage'),
+  }),
+  '/my/feedback': page({
+    args: optional(FeedbackTopicEntity),
+    load: () => import('../help/feedback/FeedbackPage'),
+  }),
+  '/my/feedback/history': { load: () => import('../help/feedback/FeedbackHistoryPage') },
+  '/my/feedbackDetail': page({ args: FeedbackEntity, load: () => import('../help/feedback/FeedbackDetailPage') }),
   '/my/contact': { load: () => import('../help/ContactPage') },
   '/home/vip': { load: () => import('../payments/vip/VipCenterPage'), alerts: false },
   '/expert/viewpoint': page({
@@ -173,14 +189,8 @@ export const routes = {
   '/webview': page({ args: optional(WebViewArgs), load: () => import('./web/WebViewPage') }),
 } satisfies Readonly<Record<string, Route>>;
 
-/** Pages that others open already, but that are still to be built: then their line stands above, and not here. */
-interface RoutesToCome {
-  '/help': null;
-  '/my/reportChoice': string;
-}
-
 type ArgsOf<T> = { [N in keyof T]: T[N] extends { args: Type<infer Args> } ? Args : null };
 
 declare module '../core/PageStack' {
-  interface Routes extends ArgsOf<typeof routes>, RoutesToCome {}
+  interface Routes extends ArgsOf<typeof routes> {}
 }

@@ -20,9 +20,6 @@ function openSettings() {
   openFor('gdsz', '/my/setting');
 }
 
-/** An entry shows as soon as its page is there. */
-const isThere = (route: RouteName) => route in pages.routes;
-
 /** The ways to what belongs to the user, and to everything else that has no tab. What is given stands between them. */
 export const MyEntries = observer(({ children }: { children: ReactNode }) => {
   const { signal } = usePage();
@@ -40,7 +37,7 @@ export const MyEntries = observer(({ children }: { children: ReactNode }) => {
         <Entry name="联系客服" icon="my_contact.png" onTap={() => openFor('lxkf', '/my/contact')} />
         <Entry name="推送设置" icon="my_push.png" onTap={() => openFor('tssz', '/my/pushSetting')} />
         <Entry name="设置" icon="my_setting.png" onTap={openSettings} isNew={seenVersion.isNew} />
-        {isThere('/help') && <Entry name="帮助与反馈" icon="my_question.png" onTap={() => openFor('wtfk', '/help')} />}
+        <Entry name="帮助与反馈" icon="my_question.png" onTap={() => openFor('wtfk', '/help')} />
       </Block>
     </>
   );

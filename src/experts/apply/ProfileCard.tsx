@@ -42,6 +42,7 @@ export const ProfileCard = observer(({ apply }: { apply: ExpertApplyController }
         <textarea
           className="mt-8 block w-full resize-none rounded-4 bg-ground p-8 text-14 leading-20 outline-none placeholder:text-faint disabled:text-faint"
           rows={3}
+          aria-label="专家介绍"
           placeholder="请输入您的专家介绍，可以通过描述自身的优势，擅长的赛事等方面进行描述（建议20-50字之间）"
           disabled={isLocked}
           value={info ?? ''}
