@@ -3,6 +3,8 @@ import { followBackKey } from './core/followBackKey';
 import { loads } from './core/Load';
 import { pages } from './core/pages';
 import { analytics, guardErrors } from './platform/analytics';
+import { lifecycle } from './platform/lifecycle';
+import { phone } from './platform/phone';
 import { LocalStore } from './server/LocalStore';
 import './kit/fonts.css';
 import './kit/theme.css';
@@ -30,4 +32,4 @@ await startApp();
 // The first drawing has the launch page in it, and takes the place of the same picture.
 void pages.push('/');
 createAppRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(<RootApp />);
-followBackKey(pages);
+followBackKey(pages, phone ? lifecycle.exit : undefined);

@@ -2,6 +2,7 @@ import { observable, runInAction } from 'mobx';
 import { log } from '../core/log';
 import { onAbort } from '../core/onAbort';
 import { lifecycle } from './lifecycle';
+import { phone } from './phone';
 
 const filled = observable.box(false);
 
@@ -28,8 +29,17 @@ export const display = {
    * Gives a video the whole screen until the signal aborts, without the phone's own bars where it lets us. `leave` runs
    * when the user brings these back.
    */
-  fill(signal: AbortSignal, leave: () => void) {
+  fill(signal: AbortSignal, leave: () => void, { isUpright = false } = {}) {
     runInAction(() => filled.set(true));
+    if (phone) {
+      display.hideBars(signal);
+      void phone.turn({ landscape: !isUpright });
+      onAbort(signal, () => {
+        runInAction(() => filled.set(false));
+        return phone!.turn({ landscape: false });
+      });
+      return;
+    }
     onAbort(signal, () => {
       runInAction(() => filled.set(false));
       bringBack();
@@ -42,8 +52,20 @@ export const display = {
     documentElement.requestFullscreen?.({ navigationUI: 'hide' }).then(follow, ignore);
   },
 
+  /** Hides the phone's own bars until the signal aborts. A browser keeps its own. */
+  hideBars(signal: AbortSignal) {
+    if (!phone) return;
+    void phone.showBars({ shown: false });
+    onAbort(signal, () => phone!.showBars({ shown: true }));
+  },
+
   /** Keeps the screen from going dark until the signal aborts, where the phone lets us. */
   keepOn(signal: AbortSignal) {
+    if (phone) {
+      void phone.keepOn({ on: true });
+      onAbort(signal, () => phone!.keepOn({ on: false }));
+      return;
+    }
     async function hold() {
       // The phone takes it back whenever the app is left.
       const lock = await navigator.wakeLock?.request('screen').catch(() => null);

@@ -1,3 +1,5 @@
+import { phone } from './phone';
+
 /** The vibration of the phone. A browser may refuse it, which is never an error. */
 export const haptics = {
   selectionClick: () => vibrate(10),
@@ -6,6 +8,7 @@ export const haptics = {
 };
 
 function vibrate(time: number) {
+  if (phone) void phone.vibrate({ time });
   // Chromium reports a vibration before the first tap as an error.
-  if (globalThis.navigator?.userActivation?.hasBeenActive) navigator.vibrate?.(time);
+  else if (globalThis.navigator?.userActivation?.hasBeenActive) navigator.vibrate?.(time);
 }

@@ -1,3 +1,5 @@
+import { phone } from './phone';
+
 interface Download {
   /** An https address. */
   url: string;
@@ -7,15 +9,15 @@ interface Download {
 
 /** Brings new versions of the app onto the phone. A browser has nothing to install. */
 export const installer = {
-  available: false,
+  available: !!phone,
 
   /** Gives the path of the package. */
-  download: async (_download: Download): Promise<string> => unavailable(),
+  download: async (download: Download): Promise<string> => phone?.download({ ...download }) ?? unavailable(),
 
   /** Starts the installation. Fails unless the package bears the app's own id and signature. */
-  install: async (_path: string): Promise<void> => unavailable(),
+  install: async (path: string) => void (await (phone?.install({ path }) ?? unavailable())),
 
-  remove: async (_path: string): Promise<void> => unavailable(),
+  remove: async (path: string) => void (await (phone?.remove({ path }) ?? unavailable())),
 };
 
 const unavailable = (): never => {

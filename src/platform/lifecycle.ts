@@ -1,3 +1,5 @@
+import { phone } from './phone';
+
 /** Tells when the app comes back to the front or is hidden or left. */
 export const lifecycle = {
   get visible() {
@@ -5,7 +7,7 @@ export const lifecycle = {
   },
 
   /** Ends the app. A browser closes only windows that the app has opened itself. */
-  exit: () => window.close(),
+  exit: () => void (phone ? phone.exit() : window.close()),
 
   onChange(callback: (state: 'resumed' | 'inactive') => void, signal?: AbortSignal) {
     const options = signal ? { signal } : {};

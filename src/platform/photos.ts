@@ -1,3 +1,5 @@
+import { phone } from './phone';
+
 export type Source = 'photos' | 'storage' | 'camera';
 
 export type Permission = 'granted' | 'denied' | 'permanentlyDenied' | 'restricted' | 'limited';
@@ -5,7 +7,8 @@ export type Permission = 'granted' | 'denied' | 'permanentlyDenied' | 'restricte
 /** The pictures and the camera of the device. */
 export const photos = {
   /** Asks the user for a permission. A browser needs none: its own picker asks. */
-  permit: async (_source: Source): Promise<Permission> => 'granted',
+  permit: async (source: Source): Promise<Permission> =>
+    phone?.permit({ permission: source === 'camera' ? 'camera' : 'photos' }) ?? 'granted',
 
   /** Lets the user choose pictures, or take one; null when they cancel. */
   pick({ several = false, camera = false } = {}) {
@@ -21,6 +24,7 @@ export const photos = {
 
   /** Puts a picture into the album, which for a browser is the folder of downloads. Tells whether it could. */
   async save(picture: Blob) {
+    if (phone) return saveTo(phone, picture);
     const link = document.createElement('a');
     link.href = URL.createObjectURL(picture);
     // The time keeps pictures of one name apart.
@@ -30,3 +34,16 @@ export const photos = {
     return true;
   },
 };
+
+async function saveTo({ permit, savePicture }: NonNullable<typeof phone>, picture: Blob) {
+  if ((await permit({ permission: 'album' })) !== 'granted') return false;
+  const reader = new FileReader();
+  await new Promise((resolve, reject) => {
+    reader.onload = resolve;
+    reader.onerror = reject;
+    reader.readAsDataURL(picture);
+  });
+  const { type } = picture;
+  await savePicture({ name: `morvane-${Date.now()}`, type, base64: String(reader.result).split(',')[1]! });
+  return true;
+}

@@ -1,4 +1,6 @@
+import { atMost } from '../core/wait';
 import { loadScript } from './loadScript';
+import { followNotifications, phone } from './phone';
 import { settings } from './settings';
 
 /** A notification. The data that it carries for the app is a JSON text. */
@@ -26,18 +28,28 @@ interface PushListeners {
 /** The phone's push service. A browser is sent notifications by the local back end alone. */
 export const push = {
   async requestPermission() {
-    // A browser's question may stay unanswered for ever, so nobody waits for it.
-    if (settings.local && globalThis.Notification?.permission === 'default') void Notification.requestPermission();
+    // A browser's question may stay unanswered for ever, so nobody waits for it. That of a phone covers the app.
+    if (phone) await atMost(60_000, phone.permit({ permission: 'notifications' }));
+    else if (settings.local && globalThis.Notification?.permission === 'default') void Notification.requestPermission();
   },
 
   /** Sets the service up, the phone makers' own ones included. */
-  async start(_channel: PushChannel, { onNotification, onNotificationOpened }: PushListeners) {
+  async start(channel: PushChannel, { onNotification, onNotificationOpened }: PushListeners) {
+    if (phone) {
+      await phone.addChannel({ ...channel });
+      followNotifications(extraMap => onNotificationOpened({ extraMap }));
+    }
     if (!settings.local) return;
     const extraMap = takeStartData();
     if (extraMap) onNotificationOpened({ extraMap });
     new EventSource('/notifications').onmessage = async ({ data }) => {
       const message: PushMessage = JSON.parse(data);
       onNotification(message);
+      if (phone) {
+        const { title = 'Morvane', body = '', extraMap } = message;
+        void phone.notify({ channel: channel.id, title, body, data: String(extraMap ?? '') });
+        return;
+      }
       const { showNotice } = await loadScript(() => import('./notice'));
       showNotice(message, () => onNotificationOpened(message));
     };

@@ -1,5 +1,6 @@
 import { log } from '../core/log';
 import { openOutside } from './browser';
+import { phone } from './phone';
 
 interface WebPage {
   title: string;
@@ -13,6 +14,7 @@ interface WebPage {
 export const wechat = {
   /** Shares a web page with a chat or with Moments, and tells whether the device can share at all. */
   async share(_scene: 'chat' | 'moments', { title, description, url }: WebPage) {
+    if (phone) return phone.share({ text: `${title}\n${url}` });
     if (!navigator.share) return false;
     await navigator.share({ title, text: description, url }).catch(error => log('share', error));
     return true;

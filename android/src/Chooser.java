@@ -1,0 +1,92 @@
+package com.morvane.app;
+
+import android.content.ActivityNotFoundException;
+import android.content.ClipData;
+import android.content.Intent;
+import android.graphics.Bitmap;
+import android.graphics.Color;
+import android.net.Uri;
+import android.provider.MediaStore;
+import android.view.View;
+import android.webkit.ValueCallback;
+import android.webkit.WebChromeClient;
+import android.webkit.WebView;
+
+/** What a page asks the window for: files, the camera and the whole screen. */
+class Chooser extends WebChromeClient {
+  private final MainActivity activity;
+  private ValueCallback<Uri[]> waiting;
+  /** Where the camera puts its picture; null while files are chosen. */
+  private Uri photo;
+  private View fullScreen;
+  private CustomViewCallback onLeave;
+
+  Chooser(MainActivity activity) {
+    this.activity = activity;
+  }
+
+  @Override
+  public boolean onShowFileChooser(WebView view, ValueCallback<Uri[]> callback, FileChooserParams params) {
+    // The page still waits for the one before, which the system has dropped.
+    answer(false, null);
+    // The page may still read the photos that it has got so far.
+    photo = params.isCaptureEnabled() ? Files.address("photo-" + System.currentTimeMillis() + ".jpg") : null;
+    boolean several = params.getMode() == FileChooserParams.MODE_OPEN_MULTIPLE;
+    Intent intent = photo == null
+      ? params.createIntent().putExtra(Intent.EXTRA_ALLOW_MULTIPLE, several)
+      : new Intent(MediaStore.ACTION_IMAGE_CAPTURE).putExtra(MediaStore.EXTRA_OUTPUT, photo);
+    try {
+      activity.startActivityForResult(intent, 0);
+    } catch (ActivityNotFoundException error) {
+      return false;
+    }
+    waiting = callback;
+    return true;
+  }
+
+  void answer(boolean chosen, Intent data) {
+    if (waiting == null) return;
+    waiting.onReceiveValue(chosen ? files(data) : null);
+    waiting = null;
+  }
+
+  private Uri[] files(Intent data) {
+    if (photo != null) return new Uri[] { photo };
+    ClipData several = data.getClipData();
+    if (several == null) return data.getData() == null ? null : new Uri[] { data.getData() };
+    Uri[] files = new Uri[several.getItemCount()];
+    for (int i = 0; i < files.length; i++) files[i] = several.getItemAt(i).getUri();
+    return files;
+  }
+
+  /** A video in the page of somebody else wants the screen for itself. */
+  @Override
+  public void onShowCustomView(View view, CustomViewCallback callback) {
+    fullScreen = view;
+    onLeave = callback;
+    view.setBackgroundColor(Color.BLACK);
+    activity.frame.addView(view);
+    activity.bars.show(false);
+    activity.turn(true);
+  }
+
+  @Override
+  public void onHideCustomView() {
+    activity.frame.removeView(fullScreen);
+    fullScreen = null;
+    activity.bars.show(true);
+    activity.turn(false);
+  }
+
+  boolean leaveFullScreen() {
+    if (fullScreen == null) return false;
+    onLeave.onCustomViewHidden();
+    return true;
+  }
+
+  /** Otherwise a grey picture of the system stands where a video will be. */
+  @Override
+  public Bitmap getDefaultVideoPoster() {
+    return Bitmap.createBitmap(1, 1, Bitmap.Config.ARGB_8888);
+  }
+}

@@ -1,0 +1,111 @@
+package com.morvane.app;
+
+import android.app.Activity;
+import android.content.Intent;
+import android.content.pm.ActivityInfo;
+import android.content.pm.ApplicationInfo;
+import android.graphics.Color;
+import android.os.Bundle;
+import android.webkit.CookieManager;
+import android.webkit.WebSettings;
+import android.webkit.WebView;
+import android.widget.FrameLayout;
+
+/** The one window of the app. It shows the pages of the package in a web view. */
+public class MainActivity extends Activity {
+  FrameLayout frame;
+  WebView web;
+  Bars bars;
+  Bridge bridge;
+  Chooser chooser;
+  Permissions permissions;
+  Phone phone;
+
+  @Override
+  protected void onCreate(Bundle saved) {
+    super.onCreate(saved);
+    bars = new Bars(this);
+    frame = new FrameLayout(this);
+    frame.setBackgroundColor(Color.WHITE);
+    frame.setOnApplyWindowInsetsListener(bars);
+    web = new WebView(this);
+    frame.addView(web);
+    LaunchPicture picture = new LaunchPicture(this);
+    frame.addView(picture);
+    setContentView(frame);
+
+    bridge = new Bridge(this);
+    chooser = new Chooser(this);
+    permissions = new Permissions(this);
+    phone = new Phone(this);
+    web.setWebViewClient(new Pages(this, picture));
+    web.setWebChromeClient(chooser);
+    WebSettings settings = web.getSettings();
+    settings.setJavaScriptEnabled(true);
+    settings.setDomStorageEnabled(true);
+    settings.setMediaPlaybackRequiresUserGesture(false);
+    settings.setAllowFileAccess(false);
+    settings.setAllowContentAccess(false);
+    // The text size of the system would break the pages, which are as wide as the phone.
+    settings.setTextZoom(100);
+    // This is how the pages know that there is a phone around them.
+    settings.setUserAgentString(settings.getUserAgentString() + " MorvanePhone");
+    boolean debuggable = (getApplicationInfo().flags & ApplicationInfo.FLAG_DEBUGGABLE) != 0;
+    WebView.setWebContentsDebuggingEnabled(debuggable);
+
+    // A window that the system restores gets its first intent again.
+    if (saved == null) bridge.open(getIntent());
+    web.loadUrl(getString(R.string.server) + "/");
+  }
+
+  /** A tap on a notification while the app runs. */
+  @Override
+  protected void onNewIntent(Intent intent) {
+    bridge.open(intent);
+  }
+
+  /** Only the pages know what the key closes, and they end the app themselves. */
+  @Override
+  public void onBackPressed() {
+    if (chooser.leaveFullScreen()) return;
+    // Unlike WebView.goBack(), this passes over no page that the user has not touched yet.
+    if (bridge.isConnected()) web.evaluateJavascript("history.back()", null);
+    else super.onBackPressed();
+  }
+
+  void turn(boolean landscape) {
+    setRequestedOrientation(
+      landscape ? ActivityInfo.SCREEN_ORIENTATION_SENSOR_LANDSCAPE : ActivityInfo.SCREEN_ORIENTATION_PORTRAIT
+    );
+  }
+
+  @Override
+  protected void onActivityResult(int request, int result, Intent data) {
+    chooser.answer(result == RESULT_OK, data);
+  }
+
+  @Override
+  public void onRequestPermissionsResult(int request, String[] names, int[] results) {
+    permissions.answer(names, results);
+  }
+
+  @Override
+  protected void onResume() {
+    super.onResume();
+    web.onResume();
+  }
+
+  @Override
+  protected void onPause() {
+    super.onPause();
+    web.onPause();
+    CookieManager.getInstance().flush();
+  }
+
+  @Override
+  protected void onDestroy() {
+    super.onDestroy();
+    frame.removeAllViews();
+    web.destroy();
+  }
+}

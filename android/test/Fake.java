@@ -1,0 +1,181 @@
+package com.morvane.app;
+
+import android.app.*;
+import android.content.*;
+import android.content.pm.*;
+import android.content.res.*;
+import android.media.*;
+import android.net.*;
+import android.os.*;
+import android.util.DisplayMetrics;
+import android.view.*;
+import android.webkit.*;
+import java.io.File;
+import java.io.FileInputStream;
+import java.net.URI;
+import java.util.*;
+import java.util.function.Supplier;
+import org.json.JSONObject;
+
+/** Plays Android: every call to a class of `api.java` comes here. What matters to the pages becomes an event. */
+public class Fake {
+  static final List<JSONObject> events = new ArrayList<>();
+  static WebMessagePort.WebMessageCallback port;
+  /** What a tap on the last notification starts. */
+  static Intent tap;
+
+  private static final Map<Object, Map<String, Object>> values = Collections.synchronizedMap(new IdentityHashMap<>());
+
+  static class Address extends Uri {
+    private final String text;
+
+    Address(String text) {
+      this.text = text;
+    }
+
+    @Override
+    public String getPath() {
+      return URI.create(text.replaceAll("[?#].*", "")).getPath();
+    }
+
+    @Override
+    public String getLastPathSegment() {
+      return getPath().replaceAll(".*/", "");
+    }
+
+    @Override
+    public String toString() {
+      return text;
+    }
+  }
+
+  /** What an object has been given so far. */
+  static Map<String, Object> of(Object object) {
+    return values.computeIfAbsent(object, key -> Collections.synchronizedMap(new TreeMap<>()));
+  }
+
+  private static Object only(String name, Supplier<Object> make) {
+    return of(Fake.class).computeIfAbsent(name, key -> make.get());
+  }
+
+  static void tell(String type, Object value) throws Exception {
+    synchronized (events) {
+      events.add(new JSONObject().put("type", type).put("value", value));
+    }
+  }
+
+  private static String say(Object value) {
+    if (value instanceof Object[]) return Arrays.stream((Object[]) value).map(Fake::say).toList().toString();
+    return value instanceof Intent ? of(value).toString() : String.valueOf(value).replaceAll("@[0-9a-f]+", "");
+  }
+
+  public static Object call(String name, Object self, Object... with) {
+    try {
+      return answer(name, self, with);
+    } catch (Throwable error) {
+      return Fake.<RuntimeException>fail(error);
+    }
+  }
+
+  @SuppressWarnings("unchecked")
+  private static <T extends Throwable> Object fail(Throwable error) throws T {
+    throw (T) error;
+  }
+
+  private static Object answer(String name, Object self, Object[] with) throws Exception {
+    switch (name) {
+      case "Context.getString":
+        return with[0].equals(R.string.server) ? System.getProperty("server") : "Morvane";
+      case "Context.getAssets":
+        return new AssetManager();
+      case "AssetManager.open":
+        return new FileInputStream("dist/" + with[0]);
+      case "Context.getApplicationInfo":
+        return new ApplicationInfo();
+      case "Context.getContentResolver":
+        return new ContentResolver();
+      case "Context.getFilesDir":
+        return new File(System.getProperty("java.io.tmpdir"), "morvane");
+      case "Context.getPackageManager":
+        return new PackageManager();
+      case "View.new":
+        of(self).put("context", with[0]);
+        return null;
+      case "View.getContext":
+        return of(self).get("context");
+      case "Context.getResources":
+        return new Resources();
+      case "Resources.getDisplayMetrics":
+        return new DisplayMetrics();
+      case "Context.getSystemService":
+        if (with[0].equals("audio")) return only("audio", AudioManager::new);
+        if (with[0].equals("clipboard")) return new ClipboardManager();
+        return with[0].equals("vibrator") ? new Vibrator() : new NotificationManager();
+      case "Activity.getIntent":
+        return new Intent("main");
+      case "Activity.getWindow":
+        return new Window();
+      case "Activity.runOnUiThread":
+        synchronized (Fake.class) {
+          ((Runnable) with[0]).run();
+        }
+        return null;
+      case "AudioManager.getStreamMaxVolume":
+        return 15;
+      case "Intent.getData":
+      case "Intent.getClipData":
+        return of(self).get(name);
+      case "Intent.getStringExtra":
+        return of(self).get(with[0]);
+      case "Intent.parseUri":
+        return new Intent((String) with[0]);
+      case "Intent.putExtra":
+        of(self).put((String) with[0], with[1]);
+        return null;
+      case "Intent.removeExtra":
+        return of(self).remove(with[0]);
+      case "PackageManager.getPackageInfo":
+        return new PackageInfo();
+      case "PendingIntent.getActivity":
+        tap = (Intent) with[2];
+        return null;
+      case "Settings.getString":
+        return "id of the phone";
+      case "Uri.parse":
+        return new Address((String) with[0]);
+      case "WebMessage.getData":
+        return of(self).get("WebMessage.new");
+      case "WebMessagePort.postMessage":
+        tell("message", of(with[0]).get("WebMessage.new"));
+        return null;
+      case "WebMessagePort.setWebMessageCallback":
+        port = (WebMessagePort.WebMessageCallback) with[0];
+        return null;
+      case "WebResourceResponse.new":
+        of(self).put("type", with[0]);
+        of(self).put("stream", with[with.length - 1]);
+        return null;
+      case "WebSettings.getUserAgentString":
+        return "Chrome";
+      case "WebView.createWebMessageChannel":
+        return new WebMessagePort[] { new WebMessagePort(), new WebMessagePort() };
+      case "WebView.evaluateJavascript":
+        tell("script", with[0]);
+        return null;
+      case "WebView.getSettings":
+        return new WebSettings();
+      case "WebView.postWebMessage":
+        tell("connect", with[1].toString());
+        return null;
+      case "Window.getAttributes":
+        return only("attributes", WindowManager.LayoutParams::new);
+      case "Window.getDecorView":
+        return new View(null);
+      default:
+        if (name.equals("WebMessage.new")) of(self).put(name, with[0]);
+        else if (self instanceof Intent) of(self).put(name, say(with));
+        else tell("call", name + say(with));
+        return null;
+    }
+  }
+}

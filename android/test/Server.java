@@ -1,0 +1,100 @@
+package com.morvane.app;
+
+import android.net.Uri;
+import android.webkit.WebMessage;
+import android.webkit.WebResourceRequest;
+import android.webkit.WebResourceResponse;
+import com.sun.net.httpserver.HttpExchange;
+import com.sun.net.httpserver.HttpServer;
+import java.io.IOException;
+import java.io.InputStream;
+import java.net.InetSocketAddress;
+import java.util.concurrent.Executors;
+import org.json.JSONArray;
+
+/** Runs the window of the app, and lets a test do by HTTP what the web view and the user do on a phone. */
+public class Server {
+  private static final byte[] DONE = new byte[0];
+  private static final MainActivity activity = new MainActivity();
+  private static Pages pages;
+
+  public static void main(String[] arguments) throws IOException {
+    activity.onCreate(null);
+    pages = new Pages(activity, null);
+    HttpServer server = HttpServer.create(new InetSocketAddress("127.0.0.1", 0), 0);
+    server.setExecutor(Executors.newCachedThreadPool());
+    server.createContext("/", exchange -> {
+      try (exchange) {
+        String body = new String(exchange.getRequestBody().readAllBytes(), "utf-8");
+        byte[] answer = run(exchange, exchange.getRequestURI().getPath().substring(1), body);
+        int status = answer == null ? 404 : answer.length == 0 ? 204 : 200;
+        exchange.sendResponseHeaders(status, status == 200 ? answer.length : -1);
+        if (status == 200) exchange.getResponseBody().write(answer);
+      } catch (Exception error) {
+        error.printStackTrace();
+      }
+    });
+    server.start();
+    System.out.println(server.getAddress().getPort());
+  }
+
+  private static byte[] run(HttpExchange exchange, String name, String body) throws Exception {
+    switch (name) {
+      case "GET":
+      case "POST":
+        WebResourceResponse page = pages.shouldInterceptRequest(null, request(exchange, name, body));
+        if (page == null) return null;
+        exchange.getResponseHeaders().set("Content-Type", String.valueOf(Fake.of(page).get("type")));
+        return ((InputStream) Fake.of(page).get("stream")).readAllBytes();
+      case "open":
+        return String.valueOf(pages.shouldOverrideUrlLoading(null, request(exchange, "GET", body))).getBytes();
+      case "events":
+        synchronized (Fake.events) {
+          byte[] events = new JSONArray(Fake.events).toString().getBytes("utf-8");
+          Fake.events.clear();
+          return events;
+        }
+      case "message":
+        synchronized (Fake.class) {
+          Fake.port.onMessage(null, new WebMessage(body));
+        }
+        return DONE;
+      case "back":
+        activity.onBackPressed();
+        return DONE;
+      case "deny":
+        activity.onRequestPermissionsResult(0, new String[] { "" }, new int[] { -1 });
+        return DONE;
+      case "tap":
+        activity.onNewIntent(Fake.tap);
+        return DONE;
+      default:
+        throw new IllegalArgumentException(name);
+    }
+  }
+
+  private static WebResourceRequest request(HttpExchange exchange, String method, String url) {
+    boolean isMain = exchange.getRequestURI().getQuery() != null;
+    return new WebResourceRequest() {
+      @Override
+      public String getMethod() {
+        return method;
+      }
+
+      @Override
+      public Uri getUrl() {
+        return Uri.parse(url);
+      }
+
+      @Override
+      public boolean isForMainFrame() {
+        return isMain;
+      }
+
+      @Override
+      public boolean hasGesture() {
+        return true;
+      }
+    };
+  }
+}

@@ -1,0 +1,142 @@
+import assert from 'node:assert/strict';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { rmSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+import { chromium } from '@playwright/test';
+import { preview } from 'vite';
+import { findBrowser } from '../../scripts/browser.js';
+import { compile, writeApi } from '../make/java.js';
+import { out as build, json } from '../make/tools.js';
+
+const out = `${build}/test`;
+const boxes = { boolean: ['Boolean', false], int: ['Integer', 0], long: ['Long', 0], double: ['Double', 0] };
+
+const namesOf = list =>
+  list
+    .replace(/<.*?>/g, '')
+    .split(',')
+    .flatMap(item => item.trim().split(' ').at(-1) || []);
+
+/** Gives every method and constructor of `api.java` a body that asks `Fake`. */
+function fake(source, type) {
+  const ask = (method, self, list) =>
+    `com.morvane.app.Fake.call(${[`"${type}.${method}"`, self, ...namesOf(list)].join(', ')})`;
+  return source
+    .replace('SDK_INT = Integer.parseInt("26")', 'SDK_INT = Integer.parseInt("34")')
+    .replace(
+      /((?:(?:public|protected|static|final|abstract|native) )+)([\w.<>[\]]+) (\w+)\((.*?)\)( throws [\w, ]+)?;/g,
+      (_, words, result, method, list, errors = '') => {
+        const self = words.includes('static') ? 'null' : 'this';
+        const same = method.startsWith('set') || /^(add|put)/.test(method) ? self : null;
+        const [box, none] = boxes[result] ?? [result, same];
+        const value = `Object got = ${ask(method, self, list)}; return got == null ? ${none} : (${box}) got;`;
+        const body = result === 'void' ? `${ask(method, self, list)};` : value;
+        return `${words.replace(/native |abstract |final /g, '')}${result} ${method}(${list})${errors} { ${body} }`;
+      },
+    )
+    .replace(
+      /public (\w+)\((.*?)\) \{( super\(.*?\); )?\}/g,
+      (_, name, list, above = '') => `public ${name}(${list}) {${above} ${ask('new', 'this', list)}; }`,
+    )
+    .replace(/abstract /g, '');
+}
+
+/** Compiles the shell together with the Android that `Fake.java` plays. */
+async function compileShell() {
+  rmSync(out, { recursive: true, force: true });
+  writeApi(`${out}/api`, fake);
+  rmSync(`${out}/api/org`, { recursive: true });
+  await compile([`${out}/api`, 'android/src', `${build}/gen`, 'android/test'], `${out}/classes`, '-cp', json);
+}
+
+/** Starts the app as a phone does: its Java runs on this machine, and Chromium is the web view. */
+export async function startShell() {
+  await compileShell();
+  Object.assign(process.env, { MORVANE_TEST: '1', WS_PORT: '0' });
+  const backend = await preview({ preview: { port: 0 }, logLevel: 'error' });
+  const address = backend.resolvedUrls.local[0];
+  const options = [`-Dserver=${address.slice(0, -1)}`, '-cp', `${out}/classes:${json}`, 'com.morvane.app.Server'];
+  const java = spawn('java', options, { stdio: ['ignore', 'pipe', 'inherit'] });
+  const ended = once(java, 'exit').then(() => Promise.reject(new Error('The window has not opened')));
+  const [port] = await Promise.race([once(java.stdout, 'data'), ended]);
+  ended.catch(() => {});
+  const tell = (name, body = '') => fetch(`http://127.0.0.1:${Number(port)}/${name}`, { method: 'POST', body });
+
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const page = await browser.newPage({
+    userAgent: 'Chrome MorvanePhone',
+    viewport: { width: 375, height: 780 },
+    hasTouch: true,
+  });
+  await page.route('**', async route => {
+    const request = route.request();
+    const isMain = request.isNavigationRequest() && request.frame() === page.mainFrame();
+    const answer = await tell(`${request.method()}${isMain ? '?main' : ''}`, request.url());
+    if (answer.status === 404) return route.continue();
+    const contentType = answer.headers.get('content-type');
+    await route.fulfill({ status: answer.status, contentType, body: Buffer.from(await answer.arrayBuffer()) });
+  });
+  await page.exposeFunction('toPhone', text => tell('message', text));
+
+  /** What the window has done on the phone. */
+  const done = [];
+  /** The questions of the test itself. */
+  const questions = new Map();
+  const on = {
+    connect: () =>
+      page.evaluate(() => {
+        const { port1, port2 } = new MessageChannel();
+        port1.onmessage = ({ data }) => window.toPhone(data);
+        window.phonePort = port1;
+        dispatchEvent(new MessageEvent('message', { data: 'phone', ports: [port2] }));
+      }),
+    message(text) {
+      const { id, value, error } = JSON.parse(text);
+      if (questions.has(id)) return questions.get(id)(error ?? value);
+      return page.evaluate(text => window.phonePort.postMessage(text), text);
+    },
+    script: script => page.evaluate(script),
+    call: text => done.push(text),
+  };
+  let isOver = false;
+  const following = (async () => {
+    while (!isOver) {
+      for (const { type, value } of await (await tell('events')).json()) await on[type](value);
+      await wait(20);
+    }
+  })();
+
+  return {
+    address,
+    page,
+    tell,
+    done,
+
+    /** Waits until the window has done something on the phone. */
+    async did(text) {
+      for (let i = 0; i < 400 && !done.some(call => call.includes(text)); i++) await wait(50);
+      assert(
+        done.some(call => call.includes(text)),
+        `${text} is missing in\n${done.join('\n')}`,
+      );
+      done.length = 0;
+    },
+
+    /** Calls the bridge as the page does, and gives the value or the error. */
+    async ask(name, wish = {}) {
+      const id = 1_000_000 + questions.size;
+      const answer = new Promise(resolve => questions.set(id, resolve));
+      await tell('message', JSON.stringify({ id, name, with: wish }));
+      return answer;
+    },
+
+    async stop() {
+      isOver = true;
+      await following.catch(() => {});
+      await browser.close();
+      java.kill();
+      await backend.close();
+    },
+  };
+}
