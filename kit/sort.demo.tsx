@@ -1,6 +1,10 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { Failure } from '../src/core/Failure';
 import { pages } from '../src/core/pages';
 import { ToastUtils } from '../src/core/ToastUtils';
+import { ChannelEditor } from '../src/kit/channels/ChannelEditor';
+import { ChannelSheet, showChannelSheet } from '../src/kit/channels/ChannelSheet';
 import { DraggableSheet } from '../src/kit/sheet/DraggableSheet';
 import { SortableItems } from '../src/kit/sort/SortableItems';
 import { SortHandle } from '../src/kit/sort/SortHandle';
@@ -56,6 +60,41 @@ function Follows() {
   );
 }
 
+/** Every other save fails. */
+class Topics extends ChannelEditor<string> {
+  protected saved = names.slice(0, 6);
+  #saves = 0;
+
+  protected async send(topics: readonly string[]) {
+    if (this.#saves++ % 2) return new Failure();
+    this.saved = [...topics];
+    return true as const;
+  }
+}
+
+const TopicList = observer(({ editor }: { editor: Topics }) => (
+  <SortableItems
+    items={editor.mine}
+    idOf={name => name}
+    nameOf={name => name}
+    onSort={editor.sort}
+    editing={editor.editable}
+    onHold={editor.edit}
+    className="p-16"
+  >
+    {name => <p className="leading-40">{name}</p>}
+  </SortableItems>
+));
+
+function showTopics() {
+  const editor = new Topics('保存失败，请稍后再试');
+  return showChannelSheet(
+    <ChannelSheet editor={editor} title="我的频道">
+      <TopicList editor={editor} />
+    </ChannelSheet>,
+  );
+}
+
 export default {
   'SortableItems in a grid': Channels,
 
@@ -77,6 +116,12 @@ export default {
           ))
         }
       />
+    </div>
+  ),
+
+  ChannelSheet: () => (
+    <div className="px-16">
+      <KitButton text="channels" onTap={showTopics} />
     </div>
   ),
 } satisfies Samples;
