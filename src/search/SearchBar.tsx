@@ -31,10 +31,10 @@ export const SearchBar = observer(() => {
   return (
     <header className="shrink-0 bg-white pt-[env(safe-area-inset-top)]">
       {/* The key of the keyboard belongs to the form. */}
-      <form role="search" className="flex h-44 items-center gap-12 px-12" onSubmit={submit}>
+      <form role="search" className="flex h-44 items-center gap-8 px-12" onSubmit={submit}>
         <BackButton color="black" onTap={search.results ? search.leaveResults : undefined} />
         <div ref={useHeroFlight('searchBar')} className="min-w-0 flex-1">
-          <div className="flex h-32 items-center gap-6 rounded-full bg-[#f5f7fa] px-12">
+          <div className="flex h-32 items-center gap-6 rounded-full bg-[#f5f7fa] px-10">
             <AssetImage name="search.png" width={16} />
             <input
               ref={field}
