@@ -1,6 +1,6 @@
 import type { Fixtures } from '../match/Fixtures.ts';
 import type { League } from '../match/leagues.ts';
-import { type Call, type Params, Refusal } from '../world/Call.ts';
+import { type Call, type Params, Refusal, refuseMissing } from '../world/Call.ts';
 
 /** How many seasons of a league can be looked up. */
 const count = 5;
@@ -23,7 +23,7 @@ export const isDated = ({ level, id }: League) => level !== 'small' || id % 9 !=
 /** The league that a call is about. */
 export function leagueOf(fixtures: Fixtures, id: number) {
   const league = fixtures.leagues.find(league => league.id === id);
-  if (!league) throw new Refusal(404, '赛事不存在');
+  if (!league) refuseMissing('赛事不存在');
   return league;
 }
 

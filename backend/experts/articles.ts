@@ -1,6 +1,6 @@
 import type { Plan } from '../plans/Plan.ts';
 import { nameOf, paidTextOfAll, summaryOf } from '../plans/texts.ts';
-import { type Call, refuse } from '../world/Call.ts';
+import { type Call, refuseMissing } from '../world/Call.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import { isFamous } from '../world/isFamous.ts';
 import { Random } from '../world/Random.ts';
@@ -37,7 +37,7 @@ export function articlesOf(expert: Expert, { world, now }: Pick<Call, 'world' | 
 
 export function findArticle(id: number, call: Call) {
   const expert = call.world.experts.all[id % 1000];
-  return (expert && articlesOf(expert, call).find(article => article.id === id)) ?? refuse('文章不存在');
+  return (expert && articlesOf(expert, call).find(article => article.id === id)) ?? refuseMissing('文章不存在');
 }
 
 export const articleTitle = ({ plans }: Article) =>

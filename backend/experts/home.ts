@@ -4,7 +4,7 @@ import { findUser } from '../news/people.ts';
 import { crowdLikes } from '../news/postLikes.ts';
 import type { Plan } from '../plans/Plan.ts';
 import { planRow } from '../plans/planRow.ts';
-import { type Answers, type Call, refuse } from '../world/Call.ts';
+import { type Answers, type Call, refuseMissing } from '../world/Call.ts';
 import { isFamous } from '../world/isFamous.ts';
 import { pageOf } from '../world/paging.ts';
 import { Random } from '../world/Random.ts';
@@ -90,7 +90,7 @@ export function expertHome(expert: Expert, call: Call) {
 /** The page of somebody who writes no plans. */
 function userHome(id: string, { user, world, now }: Call) {
   const account = world.accounts.withId(id);
-  const { name, logo } = findUser(id, world) ?? refuse('用户不存在');
+  const { name, logo } = findUser(id, world) ?? refuseMissing('用户不存在');
   const posts = account ? world.posts.of(account) : [];
   return {
     userId: id,
@@ -116,7 +116,7 @@ export const home: Answers = {
     if (!expert) return userHome(id, call);
     // The app says whether it means the user (1) or the expert (2).
     const named = params.integer('type') === 2 ? expert.expertId : expert.userId;
-    return named === id ? expertHome(expert, call) : refuse('用户不存在');
+    return named === id ? expertHome(expert, call) : refuseMissing('用户不存在');
   },
 
   '/user/app-user-home/leagueTopItem'(params, call) {

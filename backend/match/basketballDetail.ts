@@ -1,4 +1,4 @@
-import { type Answers, type Call, type Params, Refusal } from '../world/Call.ts';
+import { type Answers, type Call, type Params, refuseMissing } from '../world/Call.ts';
 import type { BasketballMatch } from './BasketballMatch.ts';
 import { basketballComparison } from './basketballComparison.ts';
 import { basketballHistories } from './basketballHistories.ts';
@@ -8,7 +8,7 @@ import { basketballAbsences, basketballLeaders, basketballLines, tellBasketball 
 /** The match that a call is about. */
 export function basketballMatch(params: Params, { world }: Call, key: string) {
   const match = world.basketball.find(params.digits(key));
-  if (!match) throw new Refusal(404, '比赛不存在');
+  if (!match) refuseMissing('比赛不存在');
   return match as BasketballMatch;
 }
 

@@ -1,4 +1,4 @@
-import { type Answers, type Call, type Params, Refusal } from '../world/Call.ts';
+import { type Answers, type Call, type Params, refuseMissing } from '../world/Call.ts';
 import { isCovered } from './coverage.ts';
 import type { FootballMatch } from './FootballMatch.ts';
 import { footballHistories } from './footballHistories.ts';
@@ -13,7 +13,7 @@ import { footballTimeline } from './footballTimeline.ts';
 /** The match that a call is about; its id stands alone or under a key. */
 export function footballMatch(params: Params, { world }: Call, key?: string) {
   const match = world.football.find(params.digits(key));
-  if (!match) throw new Refusal(404, '比赛不存在');
+  if (!match) refuseMissing('比赛不存在');
   return match as FootballMatch;
 }
 

@@ -1,4 +1,4 @@
-import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';
+import { type Answers, type Call, type Params, refuseMissing } from '../world/Call.ts';
 import { dayOf, startOf } from '../world/calendar.ts';
 import { paged, pageOf } from '../world/paging.ts';
 import { findList } from './channels.ts';
@@ -30,7 +30,7 @@ function listNews(params: Params, call: Call) {
 export const newsAnswers: Answers = {
   '/info/app-do/list': listNews,
   '/info/app-do/news/info': (params, call) =>
-    newsInfo(findNews(params.integer('id'), call) ?? refuse('内容不存在或已删除'), call),
+    newsInfo(findNews(params.integer('id'), call) ?? refuseMissing('内容不存在或已删除'), call),
   '/match/app-fb-do/hotList': (_, call) => hotMatches(call),
   '/plan/app-live/roomList': (params, call) => liveRooms(params.integer('sportsId'), call),
   '/info/info-collect-do/infoUserTop': (_, call) => hotAuthors(call),

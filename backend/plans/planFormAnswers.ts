@@ -4,7 +4,7 @@ import { expertFields } from '../experts/expertFields.ts';
 import { streaks } from '../experts/streaks.ts';
 import { orderList } from '../payments/orderRows.ts';
 import { type Seller, scenes } from '../payments/Shop.ts';
-import { type Answers, type Call, refuse } from '../world/Call.ts';
+import { type Answers, type Call, refuse, refuseMissing } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { isFamous } from '../world/isFamous.ts';
 import { type Issue, type Stage, states } from './Issue.ts';
@@ -125,7 +125,7 @@ export const planForms: Answers = {
 
   '/plan/app-plan-list/detail'(params, call) {
     const issue = call.world.planForms.find(params.integer('issueId'));
-    if (!issue?.stages(call.now).length) refuse('计划单不存在');
+    if (!issue?.stages(call.now).length) refuseMissing('计划单不存在');
     const { expertId, expertLogo, expertName, isFocus } = expertFields(issue.expert, soccer, call);
     return { expertId, expertLogo, expertName, expertFocus: isFocus === 1, planListIssue: issueRow(issue, call) };
   },

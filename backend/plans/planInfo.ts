@@ -1,4 +1,4 @@
-import { type Call, Refusal } from '../world/Call.ts';
+import { type Call, refuseMissing } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import type { Forecast } from './Forecast.ts';
 import { endOf } from './matches.ts';
@@ -36,7 +36,7 @@ export function playRecord(
 /** A plan as its page shows it, with what the caller may read and buy. */
 export function planInfo(plan: Plan | undefined, call: Call) {
   const { now, reader, world } = call;
-  if (!plan || plan.publishedAt > now) throw new Refusal(404, '方案不存在');
+  if (!plan || plan.publishedAt > now) refuseMissing('方案不存在');
   const canRead = isReadable(plan, reader, now);
   const canPay = !canRead && now < plan.begin;
   const text = paidTextOf(plan);

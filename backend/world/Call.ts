@@ -18,6 +18,11 @@ export function refuse(text: string): never {
   throw new Refusal(500, text, text);
 }
 
+/** Refuses a call about something that doesn't exist, which the app tells in the place of its page. */
+export function refuseMissing(text: string): never {
+  throw new Refusal(404, text, text);
+}
+
 /** Who calls, and the world that the answer is taken from. */
 export class Call {
   readonly world: World;

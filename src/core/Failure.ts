@@ -8,7 +8,14 @@ export class Failure {
     readonly code: number | null = null,
     /** The server's word for it. */
     readonly message: string | null = null,
+    /** What it wants the user to know. */
+    readonly text: string | null = null,
   ) {}
+
+  /** What the user is told of something that doesn't exist: to ask again won't help. */
+  get gone() {
+    return this.code === 404 ? this.text : null;
+  }
 }
 
 /** For what the server may simply not have: its refusal to tell counts as nothing, and only a missing reply or login as a failure. */

@@ -44,6 +44,8 @@ export abstract class Load {
   @observableRef private accessor heldFor: Subject | null = null;
   /** The same of the newest question, if it has failed. */
   @observableRef private accessor failedFor: Subject | null = null;
+  /** Why it failed, if it did. */
+  @observableRef accessor failure: Failure | null = null;
   #loadedAt = 0;
   readonly #personal: boolean | 'partly';
   readonly #steady: boolean;
@@ -127,7 +129,8 @@ export abstract class Load {
   }
 
   @action #settle<T>(subject: Subject, answer: T | Failure, take: (answer: T) => void) {
-    this.failedFor = answer instanceof Failure ? subject : null;
+    this.failure = answer instanceof Failure ? answer : null;
+    this.failedFor = this.failure && subject;
     if (answer instanceof Failure) return;
     this.heldFor = subject;
     this.#loadedAt = Date.now();

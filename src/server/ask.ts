@@ -24,10 +24,10 @@ export async function ask<T>(
 ): Promise<T | Failure> {
   try {
     const loading = showLoading && !quiet;
-    const { ok, code, d, m } = await ApiClient.post(path, { ...options, params, showToast, showLoading: loading });
+    const { ok, code, d, m, t } = await ApiClient.post(path, { ...options, params, showToast, showLoading: loading });
     if (ok || (anyCode && code !== null && d != null)) return readerOf(type)(d, path);
     log('refused', path, code);
-    return new Failure(code, m);
+    return new Failure(code, m, t);
   } catch (error) {
     log('no answer', path, error);
     return new Failure();

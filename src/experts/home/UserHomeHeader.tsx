@@ -40,12 +40,14 @@ export const UserHomeHeader = observer(() => {
               编辑资料
             </RoundedButton>
           ) : (
-            <FollowButton
-              userId={home.person.userId}
-              expertId={home.person.expertId}
-              focus={data?.isFocus}
-              className={buttonSize}
-            />
+            !home.home.failure?.gone && (
+              <FollowButton
+                userId={home.person.userId}
+                expertId={home.person.expertId}
+                focus={data?.isFocus}
+                className={buttonSize}
+              />
+            )
           )}
         </div>
         {!!data?.tagItems?.length && (

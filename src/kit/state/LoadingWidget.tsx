@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { contentDrawn } from '../../core/firstContent';
 import type { Load } from '../../core/Load';
 import { useLoad } from '../list/useLoad';
+import { EmptyView } from './EmptyView';
 import { FailedView } from './FailedView';
 
 interface Props {
@@ -23,6 +24,9 @@ export const LoadingWidget = observer(({ load, data, loadingView, emptyView, chi
     if (!isWaiting) contentDrawn();
   }, [isWaiting]);
   if (isWaiting) return loadingView;
-  if (load.phase === 'failed') return <FailedView onRetry={load.reload} />;
+  if (load.phase === 'failed') {
+    const gone = load.failure?.gone;
+    return gone ? <EmptyView text={gone} fill /> : <FailedView onRetry={load.reload} />;
+  }
   return data == null || data === 0 || data === '' || data === true ? emptyView : children();
 });
