@@ -34,7 +34,7 @@ test('whoever pays for the overseas reports reads them in the list and on their 
   await app.tap('立即支付');
   await app.sees('13.00 球币');
   await app.tap('确认支付');
-  await app.sees('购买成功', '立即续费', /^\[[足篮]\]$/);
+  await app.sees('购买成功', '立即续费', /^\[[足篮]\] \d/);
   await app.seesNot(locked);
   await app.back();
   await app.sees('海外情报', odds);
@@ -66,10 +66,10 @@ for (const event of ['a pull under way', 'a lost reply', 'the back key'] as cons
       await app.sees(locked);
     }
     await app.sees('购买成功');
-    await app.sees('立即续费', /^\[[足篮]\]$/);
+    await app.sees('立即续费', /^\[[足篮]\] \d/);
     // The answer from before the purchase comes last, and changes nothing.
     if (event === 'a pull under way') await app.page.waitForTimeout(9000);
-    await app.sees(/^\[[足篮]\]$/);
+    await app.sees(/^\[[足篮]\] \d/);
     await app.seesNot(locked);
   });
 }

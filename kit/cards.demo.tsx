@@ -4,6 +4,7 @@ import { Badge } from '../src/kit/Badge';
 import { Block } from '../src/kit/Block';
 import { DashedDivider } from '../src/kit/DashedDivider';
 import { KeywordText, SearchKeyword } from '../src/kit/KeywordText';
+import { Pairing } from '../src/kit/Pairing';
 import { TagChip } from '../src/kit/TagChip';
 import type { Samples } from './KitPage';
 
@@ -53,6 +54,14 @@ export default {
         <KeywordText text="曼彻斯特联队 vs 阿森纳 a组" />
       </p>
     </SearchKeyword>
+  ),
+
+  Pairing: () => (
+    <div className="flex flex-col gap-8 px-16">
+      <Pairing names={['鹤屿', '秋屿']} middle=" 2:1 " />
+      <Pairing names={['鹤屿', long]} middle=" vs " />
+      <Pairing names={[long, long]} middle=" vs " />
+    </div>
   ),
 
   DashedDivider: () => (

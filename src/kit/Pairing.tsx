@@ -16,10 +16,10 @@ const name = (text: string) => (
   </span>
 );
 
-/** Who plays whom, on one line: when both names don't fit, the longer one is cut first. */
+/** Who plays whom, on one line: a long name takes the room that a short one leaves. */
 export const Pairing = ({ names: [left, right], middle, className = '' }: Props) => (
   <span
-    className={`grid min-w-0 grid-cols-[minmax(0,max-content)_auto_minmax(0,max-content)] whitespace-nowrap ${className}`}
+    className={`grid min-w-0 grid-cols-[minmax(0,max-content)_max-content_minmax(0,max-content)] whitespace-nowrap ${className}`}
   >
     {name(left)}
     <span className="whitespace-pre">{middle}</span>

@@ -1,6 +1,5 @@
-import { formatedString } from '../core/DateFormatUtils';
-import { KeywordText } from '../kit/KeywordText';
 import { basketball, football, sportOf } from '../sport/Sport';
+import { MatchLine } from './MatchLine';
 import type { PlanMatchBriesEntity } from './PlanMatchBriesEntity';
 import type { Rows } from './Rows';
 
@@ -10,19 +9,19 @@ const cancelled = 3;
 /** The matches of a plan, a line for each. */
 export function PlanMatches({ plan }: { plan: Rows }) {
   const sport = sportOf(plan.sportsId ?? football.id);
+  // The stamp of a plan that is settled lies over the end of the lines.
+  const room = plan.planStatus ? 'pr-36' : 'pr-8';
   return (
-    <ul className="mt-10 rounded-5 bg-ground px-8 text-12 text-sub">
+    <ul className={`mt-10 rounded-5 bg-ground pl-8 ${room}`}>
       {plan.matchBries?.map(match => (
-        <li
-          key={match.matchId}
-          className="flex h-30 items-center gap-5 whitespace-nowrap not-last:border-line not-last:border-b-[0.5px]"
-        >
-          <span>
-            [{sport.short}] {match.matchTimeDate && formatedString(match.matchTimeDate, 'MM/dd HH:mm')}
-          </span>
-          <i className="h-10 w-1 bg-hollow" />
-          <span className="max-w-60 shrink-0 truncate">{match.leagueName ?? '未知联赛'}</span>
-          {pairing(match, sport === basketball, plan.planStatus === cancelled)}
+        <li key={match.matchId} className="not-last:border-line not-last:border-b-[0.5px]">
+          <MatchLine
+            sportsId={sport.id}
+            kickOff={match.matchTimeDate}
+            league={match.leagueName}
+            {...pairing(match, sport === basketball, plan.planStatus === cancelled)}
+            className="h-30"
+          />
         </li>
       ))}
     </ul>
@@ -33,15 +32,8 @@ function pairing(match: PlanMatchBriesEntity, isBasketball: boolean, isVoid: boo
   const [left, right] = match.sides(isBasketball);
   const hasScore = match.status !== notStarted && !isVoid && left.score !== null && right.score !== null;
   const unknown = isBasketball ? ['客队未知', '主队未知'] : ['主队未知', '客队未知'];
-  return (
-    <>
-      <span className="min-w-0 truncate">
-        <KeywordText text={left.name ?? unknown[0]} />
-      </span>
-      <span>{hasScore ? `${left.score}:${right.score}` : 'vs'}</span>
-      <span className="min-w-0 truncate">
-        <KeywordText text={right.name ?? unknown[1]} />
-      </span>
-    </>
-  );
+  return {
+    names: [left.name ?? unknown[0]!, right.name ?? unknown[1]!] as const,
+    middle: hasScore ? `${left.score}:${right.score}` : 'vs',
+  };
 }
