@@ -53,8 +53,14 @@ test('a user finds an expert with plans on sale, and follows them', async ({ app
   await app.sees('关注');
   await app.back();
 
-  await app.sees('足球专家');
+  await app.sees('关注更多专家');
+  await app.swipe('down');
   await app.tap('专家榜');
+  await app.sees('第1名');
+  await app.swipe('up');
+  await app.swipe('up');
+  await app.seesNot('第1名');
+  await app.tap('近30天');
   await app.sees('第1名');
   await app.tap('上榜规则');
   await app.sees(/命中榜按/);

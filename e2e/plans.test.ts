@@ -113,12 +113,23 @@ test('a plan leads to the other plans of its expert, who shows in the bar meanwh
 
   await app.swipe('up');
   await expect(inBar).toBeVisible();
+  await inBar.locator('..').getByRole('button').first().tap();
+  await app.sees('粉丝');
+  await app.back();
   const others = shown.getByRole('heading', { name: /^该专家的其他方案/ }).locator('..');
   // A double tap opens it once.
   await others.getByRole('button').first().dblclick();
   await expect(title).not.toHaveText(first);
   await app.back();
   await expect(title).toHaveText(first);
+});
+
+test('a plan that doesn’t exist says so, and not that the network is to blame', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.follow('/expert/viewpoint', '123');
+  await app.sees('方案不存在');
+  await app.seesNot('重新加载');
 });
 
 test('the sale ends with the kick-off, also on an open page', async ({ app }) => {

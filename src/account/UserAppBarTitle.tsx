@@ -9,15 +9,31 @@ interface Props {
   name: string | null | undefined;
   /** The same as a user. They don't see the button on themselves. */
   userId?: string | null;
+  /** Opens their own page, unless this is it. */
+  onTap?: () => void;
   /** For a bar over a picture. */
   white?: boolean;
 }
 
 /** What the bar of a person's page shows once their name has left the screen. */
-export const UserAppBarTitle = ({ expertId, focus, logo, name, userId, white = false }: Props) => (
-  <span className={`flex items-center gap-8 text-16 ${white ? 'text-white' : 'text-ink'}`}>
-    <NetworkImage src={logo} fallback="my_person.png" className={`rounded-full ${white ? 'size-36' : 'size-40'}`} />
-    <span className="flex-1 truncate">{name}</span>
-    <FollowButton expertId={expertId} userId={userId} focus={focus} outlined={white} />
-  </span>
-);
+export function UserAppBarTitle({ expertId, focus, logo, name, userId, onTap, white = false }: Props) {
+  const person = (
+    <>
+      <NetworkImage src={logo} fallback="my_person.png" className={`rounded-full ${white ? 'size-36' : 'size-40'}`} />
+      <span className="truncate">{name}</span>
+    </>
+  );
+  const look = 'flex min-w-0 flex-1 items-center gap-8';
+  return (
+    <span className={`flex items-center gap-8 text-16 ${white ? 'text-white' : 'text-ink'}`}>
+      {onTap ? (
+        <button type="button" className={look} onClick={onTap}>
+          {person}
+        </button>
+      ) : (
+        <span className={look}>{person}</span>
+      )}
+      <FollowButton expertId={expertId} userId={userId} focus={focus} outlined={white} />
+    </span>
+  );
+}

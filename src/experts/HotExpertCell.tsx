@@ -17,7 +17,7 @@ interface Props {
 
 /** One of the best experts, in a grid of five columns. */
 export const HotExpertCell = observer(({ logo, name, tag, count, live, onTap }: Props) => (
-  <button type="button" className="flex w-full min-w-0 flex-col items-center px-2" onClick={onTap}>
+  <button type="button" className="flex w-full min-w-0 flex-col items-center px-4" onClick={onTap}>
     <span className="relative">
       {live && (
         <AssetImage name="expert_live.gif" alt="直播中" className="-inset-x-7 -bottom-7 absolute size-54 max-w-none" />

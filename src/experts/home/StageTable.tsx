@@ -41,7 +41,7 @@ const Match = ({ match: { date, lotteryNo, teams, picks } }: { match: PlanFormLi
           <Fragment key={i}>
             {i > 0 && 'vs'}
             {/* A long name gets more of the room. */}
-            <span className={`line-clamp-2 ${i ? '' : 'text-right'}`} style={{ flex: name.length || 1 }}>
+            <span className={`line-clamp-2 text-balance ${i ? '' : 'text-right'}`} style={{ flex: name.length || 1 }}>
               {name}
             </span>
           </Fragment>

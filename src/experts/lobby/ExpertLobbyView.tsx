@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
@@ -28,6 +28,15 @@ export const ExpertLobbyView = observer(() => {
   const nested = useRef<NestedTabsHandle>(null);
   const swipe = useSwipe();
   useLoad(lobby.menu);
+
+  // What says that a tab is empty, and what helps, would stand below the screen. It is shown once.
+  const { phase, rows } = lobby.current.plans;
+  const emptyTab = phase === 'ready' && !rows.length && tabIndex !== menuTab ? tabIndex : null;
+  const shownEmpty = useRef<number>(null);
+  useEffect(() => {
+    if (emptyTab !== null && emptyTab !== shownEmpty.current) nested.current!.foldAway();
+    shownEmpty.current = emptyTab;
+  }, [emptyTab]);
 
   function tapTab(index: number) {
     onEvent('cjgdqhl', { cjgdqhl: String(index) });
@@ -86,11 +95,10 @@ const MenuLabel = ({ label, open }: { label: string; open: boolean }) => (
 const LobbyHeader = observer(({ lobby }: { lobby: ExpertLobbyController }) => {
   const banners = useResources(lobbyResources, 'lbt');
   const entries = useResources(lobbyResources, 'menu_item');
+  const isWaiting = resourceList(lobbyResources).phase === 'loading';
   return (
     <div className="pb-4">
-      {resourceList(lobbyResources).phase === 'loading' && (
-        <ShimmerBox className="mx-8 mt-8 aspect-343/120 rounded-8" />
-      )}
+      {isWaiting && <ShimmerBox className="mx-8 mt-8 aspect-343/120 rounded-8" />}
       {banners.length > 0 && (
         <div className="pt-8">
           <BannerCarousel
@@ -104,6 +112,7 @@ const LobbyHeader = observer(({ lobby }: { lobby: ExpertLobbyController }) => {
         </div>
       )}
       <HotExpertsCard />
+      {isWaiting && <ShimmerBox className="mx-8 mt-8 h-95 rounded-8" />}
       {entries.length > 0 && (
         <Card className="mx-8 mt-8 py-12">
           <IconEntryRow items={entries} eventId="sycj_jgq" />

@@ -41,11 +41,18 @@ export class ExpertRankListController {
       if (!options.every(({ all }) => all.length)) return [];
       return getRows({ condition: this.conditions.id, league: this.leagues?.id ?? null }, sport.id, how);
     });
-    this.conditions = new RankOptions(getConditions, this.allRows.reload, start);
-    this.leagues = getLeagues ? new RankOptions(how => getLeagues(sport.id, how), this.allRows.reload) : null;
+    this.conditions = new RankOptions(getConditions, this.#reloadRows, start);
+    this.leagues = getLeagues ? new RankOptions(how => getLeagues(sport.id, how), this.#reloadRows) : null;
     // The pull has a sign of its own: it needs no overlay.
     this.handle = new RefreshHandle(this.allRows.renew);
   }
+
+  /** Another ranking begins with its winner. */
+  #reloadRows = async () => {
+    const isLoaded = await this.allRows.reload();
+    if (isLoaded) this.handle.showStart?.();
+    return isLoaded;
+  };
 
   @computed get rows(): readonly RankRow[] {
     return (this.allRows.value ?? [])
@@ -57,7 +64,10 @@ export class ExpertRankListController {
     if (index !== this.conditions.index) this.conditions.choose(index);
   };
 
-  @action onTapFilter = () => void (this.onlySale = !this.onlySale);
+  @action onTapFilter = () => {
+    this.onlySale = !this.onlySale;
+    this.handle.showStart?.();
+  };
 
   #open({ userId }: ExpertRankEntity) {
     const index = !this.leagues && { index: this.sport.key };

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { GroupedList } from '../../kit/list/GroupedList';
@@ -17,9 +18,14 @@ interface Props {
   list: ExpertRankListController;
 }
 
+interface ListProps extends Props {
+  /** Stands over the end of the list. */
+  floating?: ReactNode;
+}
+
 /** A ranking of experts, and what it can be limited to. */
-export const ExpertRankListView = observer(({ list }: Props) => (
-  <RefreshList onRefresh={list.handle.load} handle={list.handle} above={<Conditions list={list} />}>
+export const ExpertRankListView = observer(({ list, floating }: ListProps) => (
+  <RefreshList onRefresh={list.handle.load} handle={list.handle} above={<Conditions list={list} />} floating={floating}>
     {list.leagues ? (
       <div className="flex grow bg-white">
         <div className="relative z-1 w-80 bg-[#f5f7fa]">

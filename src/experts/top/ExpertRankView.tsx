@@ -12,16 +12,16 @@ export default observer(function ExpertRankView() {
   const { signal } = usePage();
   const [ranks] = useState(() => container.put('ExpertRankController', () => new ExpertRankController(), { signal }));
   const { sports, sportIndex, showSport } = ranks;
+  const capsule = <SportCapsule index={sportIndex} onIndex={showSport} />;
   return (
     <div className="relative flex h-full flex-col bg-white">
       <Pager index={sportIndex} onIndex={showSport} swipeable={false}>
         {sports.map(sport => (
           <div key={sport.key} className="flex h-full flex-col">
-            <SportRanksView sport={sport} />
+            <SportRanksView sport={sport} floating={capsule} />
           </div>
         ))}
       </Pager>
-      <SportCapsule index={sportIndex} onIndex={showSport} />
     </div>
   );
 });

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
@@ -8,8 +9,14 @@ import { useResources } from '../../resources/useResources';
 import type { SportRanks } from './ExpertRankController';
 import { ExpertRankListView } from './ExpertRankListView';
 
+interface Props {
+  sport: SportRanks;
+  /** Stands over the end of each list. */
+  floating?: ReactNode;
+}
+
 /** The rankings of one sport, under a banner and their rules. */
-export const SportRanksView = observer(({ sport }: { sport: SportRanks }) => {
+export const SportRanksView = observer(({ sport, floating }: Props) => {
   const { lists, index, show } = sport;
   const swipe = useSwipe();
   return (
@@ -30,7 +37,7 @@ export const SportRanksView = observer(({ sport }: { sport: SportRanks }) => {
       swipe={swipe}
     >
       {lists.map(list => (
-        <ExpertRankListView key={list.type.title} list={list} />
+        <ExpertRankListView key={list.type.title} list={list} floating={floating} />
       ))}
     </NestedTabs>
   );

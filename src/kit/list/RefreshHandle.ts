@@ -4,6 +4,8 @@ export type RowKey = string | number;
 export class RefreshHandle {
   /** Set by the list while it is on screen. */
   pull: (() => Promise<void>) | null = null;
+  /** Goes back to the first row, for other rows than before; set in the same way. */
+  showStart: (() => void) | null = null;
 
   /** Where the list stood, for when it is shown again. */
   scrollTop = 0;

@@ -85,10 +85,14 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
       return pull.run();
     };
     held.pull = pullDown;
+    // What is still to be seen of a header that folds away stays.
+    held.showStart = () => list.scrollTo({ top: Math.min(list.scrollTop, foldHeight.current) });
     return () => {
       listening.abort();
       // A page below may have the same list, and be back already.
-      if (held.pull === pullDown) held.pull = null;
+      if (held.pull !== pullDown) return;
+      held.pull = null;
+      held.showStart = null;
     };
   }, [held, clamping, canPull]);
 

@@ -44,6 +44,7 @@ export default observer(function PlanDetailPage({ args: planId }: { args: number
                 focus={info.isFocus}
                 logo={info.expertLogo}
                 name={info.expertName}
+                onTap={controller.clickToExpert}
               />
             </div>
           )

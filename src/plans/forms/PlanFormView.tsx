@@ -9,21 +9,26 @@ import { RefreshList } from '../../kit/list/RefreshList';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
 import { onEvent } from '../../platform/analytics';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
+import { resourceList } from '../../resources/resourceList';
 import { useResources } from '../../resources/useResources';
 import { PlanFormCell } from './PlanFormCell';
 import { PlanFormController, type PlanFormTab } from './PlanFormController';
+
+/** The server's list with their banners. */
+const planFormResources = 'app_jhd';
 
 /** The plan forms of all experts, under a banner that folds away. */
 export default observer(function PlanFormView() {
   const { signal } = usePage();
   const [forms] = useState(() => container.put('PlanFormController', () => new PlanFormController(), { signal }));
   const swipe = useSwipe();
-  const banners = useResources('app_jhd', 'lbt');
+  const banners = useResources(planFormResources, 'lbt');
 
   useEffect(() => {
     // The user may have bought or followed something on the page from which they return.
@@ -35,11 +40,18 @@ export default observer(function PlanFormView() {
     <div className="flex h-full flex-col bg-ground">
       <NestedTabs
         header={
-          banners.length > 0 && (
-            <div className="pt-8">
-              <BannerCarousel carousels={banners} aspectRatio={359 / 120} margin={8} radius={8} eventId="jhd_lbt" />
-            </div>
-          )
+          <>
+            {resourceList(planFormResources).phase === 'loading' && (
+              <div className="pt-8">
+                <ShimmerBox className="mx-8 aspect-343/120 rounded-8" />
+              </div>
+            )}
+            {banners.length > 0 && (
+              <div className="pt-8">
+                <BannerCarousel carousels={banners} aspectRatio={359 / 120} margin={8} radius={8} eventId="jhd_lbt" />
+              </div>
+            )}
+          </>
         }
         tabs={
           <div className="flex h-40 items-center border-line border-b-[0.5px] bg-white pr-16">
