@@ -12,9 +12,9 @@ export class Failure {
     readonly text: string | null = null,
   ) {}
 
-  /** What the user is told of something that doesn't exist: to ask again won't help. */
-  get gone() {
-    return this.code === 404 ? this.text : null;
+  /** Whether there is no such thing: to ask again won't help. */
+  get isGone() {
+    return this.code === 404 && !!this.text;
   }
 }
 

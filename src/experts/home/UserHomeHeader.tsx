@@ -40,7 +40,7 @@ export const UserHomeHeader = observer(() => {
               编辑资料
             </RoundedButton>
           ) : (
-            !home.home.failure?.gone && (
+            !home.home.failure?.isGone && (
               <FollowButton
                 userId={home.person.userId}
                 expertId={home.person.expertId}

@@ -1,18 +1,19 @@
 import { EmptyView } from './EmptyView';
 
 interface Props {
-  text?: string;
-  onRetry: () => unknown;
+  /** What the server says, if it has said anything. */
+  text?: string | null | undefined;
+  /** Left out where it can't help. */
+  onRetry?: (() => unknown) | undefined;
   /** The height of a part of a page in which it stands, without a picture. By default it fills the page. */
   height?: number;
 }
 
-/** Says that something could not be loaded, and loads it again at a tap. */
-export const FailedView = ({ text = '加载失败，请检查网络', onRetry, height }: Props) => (
+/** Says why something could not be loaded, and loads it again at a tap. */
+export const FailedView = ({ text, onRetry, height }: Props) => (
   <EmptyView
-    text={text}
-    buttonText="重新加载"
-    onTap={() => void onRetry()}
+    text={text || '加载失败，请检查网络'}
+    {...(onRetry && { buttonText: '重新加载', onTap: () => void onRetry() })}
     {...(height ? { height, showImage: false } : { fill: true })}
   />
 );

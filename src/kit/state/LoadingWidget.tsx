@@ -3,7 +3,6 @@ import { type ReactNode, useEffect } from 'react';
 import { contentDrawn } from '../../core/firstContent';
 import type { Load } from '../../core/Load';
 import { useLoad } from '../list/useLoad';
-import { EmptyView } from './EmptyView';
 import { FailedView } from './FailedView';
 
 interface Props {
@@ -25,8 +24,8 @@ export const LoadingWidget = observer(({ load, data, loadingView, emptyView, chi
   }, [isWaiting]);
   if (isWaiting) return loadingView;
   if (load.phase === 'failed') {
-    const gone = load.failure?.gone;
-    return gone ? <EmptyView text={gone} fill /> : <FailedView onRetry={load.reload} />;
+    const { text, isGone } = load.failure ?? {};
+    return <FailedView text={text} onRetry={isGone ? undefined : load.reload} />;
   }
   return data == null || data === 0 || data === '' || data === true ? emptyView : children();
 });
