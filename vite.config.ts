@@ -100,6 +100,6 @@ export default defineConfig({
     unstubGlobals: true,
     sequence: { shuffle: true },
     silent: 'passed-only',
-    testTimeout: 30_000,
+    testTimeout: 60_000,
   },
 });

@@ -124,6 +124,14 @@ test('a reload starts over with a history to match', async ({ page }) => {
   await run(page, 'stack.push("/detail")');
   await restart(page);
   expect(await routes(page)).toBe('/home');
+
+  // As a reload in the middle of a jump leaves it: this entry counts others that are gone.
+  await page.evaluate(() => history.replaceState({ depth: 9 }, ''));
+  await restart(page);
+  await run(page, 'stack.push("/detail")');
+  await page.goBack();
+  await rest(page);
+  expect(await routes(page)).toBe('/home');
 });
 
 test('the back key leaves the app only when its last page agrees', async ({ page, log }) => {
