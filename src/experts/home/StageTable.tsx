@@ -54,7 +54,7 @@ const Match = ({ match: { date, lotteryNo, teams, picks } }: { match: PlanFormLi
           // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have options of one name
           <Fragment key={i}>
             {i > 0 && '、'}
-            <span className={hit ? 'text-brand' : ''}>{text}</span>
+            <span className={`inline-block ${hit ? 'text-brand' : ''}`}>{text}</span>
           </Fragment>
         ))}
       </span>

@@ -1,5 +1,6 @@
 import { formatedString } from '../../core/DateFormatUtils';
 import { AssetImage } from '../../kit/AssetImage';
+import { Pairing } from '../../kit/Pairing';
 import { openMatch } from '../../sport/openMatch';
 import { sports } from '../../sport/Sport';
 import type { PlanMatchBriesEntity } from '../PlanMatchBriesEntity';
@@ -29,7 +30,7 @@ export function PlanPicksView({ match, model }: Props) {
   return (
     <article className={`relative rounded-10 bg-ground px-16 ${isPlan ? 'mx-16 my-5 py-10' : 'pb-12'}`}>
       {isPlan && <LeagueLine match={match} />}
-      <Teams match={match} isPlan={isPlan} />
+      <Teams match={match} isPlan={isPlan} stamped={isPlan && !!stamp} />
       <div className={`mt-10 space-y-10 ${isPlan ? 'mb-10' : ''}`}>
         {plays.map(play => (
           <PlayPicks key={play.playType} play={play} model={model} settled={!!stamp && status !== cancelled} />
@@ -63,25 +64,37 @@ function LeagueLine({ match }: { match: PlanMatchBriesEntity }) {
   );
 }
 
-function Teams({ match, isPlan }: { match: PlanMatchBriesEntity; isPlan: boolean }) {
+interface TeamsProps {
+  match: PlanMatchBriesEntity;
+  isPlan: boolean;
+  /** Whether there is a stamp, below whose edge the names have the whole line. */
+  stamped: boolean;
+}
+
+function Teams({ match, isPlan, stamped }: TeamsProps) {
   const [left, right] = match.sides(isBasketball(match));
   const hasScore = left.score !== null && right.score !== null && (isBasketball(match) || match.isMatchStart);
-  const number = !isPlan && match.jcMatchNo;
   const ranking = (text: string | null) =>
-    isPlan && text && <small className="font-normal text-12 text-faint">[{text}]</small>;
+    isPlan && text && <small className="shrink-0 font-normal text-12 text-faint">[{text}]</small>;
   const open = () => sports.some(({ id }) => id === match.sportsId) && openMatch(match.sportsId, match.matchId);
   return (
-    <button type="button" className="flex w-full items-center gap-4 font-medium text-16 leading-24" onClick={open}>
-      {number && <span className="font-normal text-12 text-faint">{number}</span>}
-      <span className="min-w-0 flex-1 truncate text-right">
-        {ranking(left.ranking)} {left.name}
+    <button
+      type="button"
+      className={`flex w-full items-center gap-4 font-medium text-16 leading-24 ${stamped ? 'pt-15' : ''}`}
+      onClick={open}
+    >
+      {/* What both ends have to spare is the same, so that the teams stand in the middle. */}
+      <span className="flex-1 whitespace-nowrap text-left font-normal text-12 text-faint">
+        {!isPlan && match.jcMatchNo}
       </span>
-      <span className="mx-2 shrink-0 text-[#292d32]">{hasScore ? `${left.score} : ${right.score}` : 'vs'}</span>
-      <span className="min-w-0 flex-1 truncate text-left">
-        {right.name} {ranking(right.ranking)}
-      </span>
-      {/* Keeps the score in the middle. */}
-      {number && <span className="invisible font-normal text-12">{number}</span>}
+      {ranking(left.ranking)}
+      <Pairing
+        names={[left.name ?? '', right.name ?? '']}
+        middle={hasScore ? `${left.score} : ${right.score}` : 'vs'}
+        className="gap-x-6"
+      />
+      {ranking(right.ranking)}
+      <span className="flex-1" />
     </button>
   );
 }
