@@ -4,6 +4,7 @@ import { AppBar } from '../src/kit/AppBar';
 import { AssetImage } from '../src/kit/AssetImage';
 import { Card } from '../src/kit/Card';
 import { NetworkImage } from '../src/kit/NetworkImage';
+import { SideScroller } from '../src/kit/SideScroller';
 import { Switch } from '../src/kit/Switch';
 import { MatchListBottomBar } from '../src/matches/list/MatchListBottomBar';
 import { MatchListGroupHeader } from '../src/matches/list/MatchListGroupHeader';
@@ -38,6 +39,12 @@ export default {
       <Card className="flex-1 p-12">Card</Card>
       <Card className="flex-1 rounded-4 bg-[#feecec] p-12 shadow-none">rounded-4 shadow-none</Card>
     </div>
+  ),
+
+  SideScroller: () => (
+    <SideScroller className="mx-16 rounded-8 bg-white">
+      <p className="whitespace-nowrap p-12">排名 球队 已赛 胜 平 负 进球 失球 净胜球 积分 主场 客场 近五场 最近连胜</p>
+    </SideScroller>
   ),
 
   AssetImage: () => (

@@ -1,8 +1,9 @@
 import { Plot, PlotBands, PlotGrid, PlotTexts } from '../src/kit/chart/Plot';
-import { PlotLine } from '../src/kit/chart/PlotLine';
+import { PlotArea, PlotLine } from '../src/kit/chart/PlotLine';
 import type { Samples } from './KitPage';
 
 const values = [20, 65, 40, 90, 75];
+const points = values.map((y, x) => ({ x, y }));
 
 export default {
   Plot: () => (
@@ -19,7 +20,8 @@ export default {
             <PlotTexts side="left" texts={[50, 100].map(at => ({ at, text: `${at}%` }))} />
             <PlotTexts side="right" texts={[0, 100].map(at => ({ at, text: String(at) }))} />
             <PlotTexts side="bottom" texts={values.map((_, at) => ({ at, text: `${at + 1}月` }))} />
-            <PlotLine points={values.map((y, x) => ({ x, y }))} color="#e0402d" filled dots />
+            <PlotArea points={points} color="#e0402d" />
+            <PlotLine points={points} color="#e0402d" dots />
             <PlotLine points={values.map((y, x) => ({ x, y: 100 - y }))} color="#2766d6" />
           </>
         }

@@ -1,9 +1,10 @@
 import { Plot, PlotGrid, PlotTexts, usePlot } from '../src/kit/chart/Plot';
-import { PlotLine } from '../src/kit/chart/PlotLine';
+import { PlotArea, PlotLine } from '../src/kit/chart/PlotLine';
 import { PlotTouch } from '../src/kit/chart/PlotTouch';
 import type { Samples } from './KitPage';
 
 const values = [40, 65, 55, 80, 72, 95];
+const points = values.map((y, x) => ({ x, y }));
 const marks = [0, 50, 100];
 
 function Value({ at }: { at: number }) {
@@ -16,7 +17,7 @@ function Value({ at }: { at: number }) {
 }
 
 export default {
-  'Plot, PlotLine, PlotTouch': () => (
+  'Plot, PlotArea, PlotLine, PlotTouch': () => (
     <Plot
       height={160}
       inset={{ left: 44, right: 16, top: 24, bottom: 24 }}
@@ -26,7 +27,8 @@ export default {
         <>
           <PlotGrid ys={marks} />
           <PlotTexts side="left" texts={marks.map(at => ({ at, text: `${at}%` }))} />
-          <PlotLine points={values.map((y, x) => ({ x, y }))} color="#2766d6" filled dots />
+          <PlotArea points={points} color="#2766d6" />
+          <PlotLine points={points} color="#2766d6" dots />
         </>
       }
     >

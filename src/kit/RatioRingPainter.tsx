@@ -11,15 +11,17 @@ const gap = 360 / 20;
 
 /** A ring of two colours that share it by a ratio. */
 export const RatioRingPainter = ({ firstColor, secondColor, ratio }: Props) => {
-  const arc = (color: string, share: number, start: number) => (
-    <circle
-      r={22}
-      pathLength={1}
-      strokeDasharray={`${share * covered} 2`}
-      transform={`rotate(${start})`}
-      stroke={color}
-    />
-  );
+  // Of nothing, its round ends would still leave a dot.
+  const arc = (color: string, share: number, start: number) =>
+    share > 0 && (
+      <circle
+        r={22}
+        pathLength={1}
+        strokeDasharray={`${share * covered} 2`}
+        transform={`rotate(${start})`}
+        stroke={color}
+      />
+    );
   return (
     <svg
       viewBox="-22 -22 44 44"

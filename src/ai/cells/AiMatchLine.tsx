@@ -5,16 +5,16 @@ import type { AiMatchEntity } from '../AiMatchEntity';
 import { useAiPlace } from '../AiPlace';
 
 /** In which league a match is played, and when. A tap opens the league. */
-export const AiMatchLine = observer(({ match }: { match: AiMatchEntity }) => {
+export const AiMatchLine = observer(({ match, className = '' }: { match: AiMatchEntity; className?: string }) => {
   const { ticketName } = useAiPlace();
   return (
     <button
       type="button"
       disabled={match.leagueId === null}
-      className="touch-40 flex gap-6 whitespace-nowrap text-11 text-sub leading-16"
+      className={`touch-40 flex max-w-full gap-6 whitespace-nowrap text-11 text-sub leading-16 ${className}`}
       onClick={() => openLeague(1, match.leagueId)}
     >
-      <span>{match.leagueName}</span>
+      <span className="truncate">{match.leagueName}</span>
       <span>{rewriteTime(match.matchTime, 'MM-dd HH:mm')}</span>
       <span>{ticketName(match)}</span>
     </button>

@@ -16,7 +16,8 @@ export function AiPickCell({ match, code, className = '', onTap }: CellLook & { 
   const { homeScore90, guestScore90, matchId } = match;
   return (
     <Card className={`relative pt-12 pl-12 ${className}`}>
-      <AiMatchLine match={match} />
+      {/* A badge in the corner needs its room. */}
+      <AiMatchLine match={match} className={match.aiResult ? 'pr-84' : 'pr-12'} />
       <div className="mt-10 mb-8 flex items-center">
         <button type="button" className="flex w-12/19 flex-col gap-6 pr-24" onClick={() => openMatch(1, matchId)}>
           <Row logo={match.homeLogo} name={match.homeName} ranking={match.homeRanking} score={homeScore90} />

@@ -11,10 +11,10 @@ export function AiPlanCountCell({ match, code, className = '', onTap }: CellLook
   const { planTotal, isOpen, content } = match;
   return (
     <Card className={`px-12 pt-12 ${className}`}>
-      <div className="flex justify-between text-11 text-sub leading-16">
-        <AiMatchLine match={match} />
+      <div className="flex justify-between gap-8 text-11 text-sub leading-16">
+        <AiMatchLine match={match} className="min-w-0" />
         {!!planTotal && (
-          <p>
+          <p className="shrink-0">
             <span className="text-brand">{planTotal}</span>位专家已做出预测
           </p>
         )}

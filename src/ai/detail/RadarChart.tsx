@@ -46,8 +46,17 @@ export function RadarChart({ axes }: { axes: readonly AiRadarAxisEntity[] }) {
         );
       })}
       {marks.map((rate, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a mark is its place
-        <text key={i} x={x} y={y + ((i + 1) * radius) / rings} textAnchor="middle" className="fill-faint text-11">
+        <text
+          // biome-ignore lint/suspicious/noArrayIndexKey: a mark is its place
+          key={i}
+          x={x}
+          y={y + ((i + 1) * radius) / rings}
+          textAnchor="middle"
+          className="fill-ink text-11"
+          stroke="white"
+          strokeWidth={3}
+          paintOrder="stroke"
+        >
           {(rate * 100).toFixed(0)}%
         </text>
       ))}

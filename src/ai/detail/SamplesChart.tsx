@@ -1,5 +1,5 @@
 import { Plot, PlotGrid, PlotTexts, usePlot } from '../../kit/chart/Plot';
-import { PlotLine } from '../../kit/chart/PlotLine';
+import { PlotArea, PlotLine } from '../../kit/chart/PlotLine';
 import { PlotTouch } from '../../kit/chart/PlotTouch';
 import type { Values } from './AiLineModelEntity';
 
@@ -43,6 +43,7 @@ export function SamplesChart(props: Props) {
   const { samples, series, height, ys, left, texts = [], grid, hasTimes = false, hasGuide = false } = props;
   const timesHeight = !hasTimes ? 0 : isCrowded(samples) ? 40 : 22;
   const top = 8;
+  const lines = series.map(({ color, values }) => ({ color, points: values.map((y, x) => ({ x, y })) }));
   return (
     <Plot
       height={top + height + timesHeight}
@@ -55,8 +56,11 @@ export function SamplesChart(props: Props) {
           <PlotTexts side="left" texts={texts} />
           {hasTimes && <Times samples={samples} />}
           <LateLine samples={samples} />
-          {series.map(({ color, values }) => (
-            <PlotLine key={color} points={values.map((y, x) => ({ x, y }))} color={color} filled dots />
+          {lines.map(line => (
+            <PlotArea key={line.color} {...line} />
+          ))}
+          {lines.map(line => (
+            <PlotLine key={line.color} {...line} dots />
           ))}
         </>
       }

@@ -3,7 +3,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Loaded } from '../../core/Loaded';
 import { Card } from '../../kit/Card';
 import { Plot, PlotBands, PlotGrid, PlotTexts, usePlot } from '../../kit/chart/Plot';
-import { PlotLine } from '../../kit/chart/PlotLine';
+import { PlotArea, PlotLine } from '../../kit/chart/PlotLine';
 import { useLoad } from '../../kit/list/useLoad';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { ExpertApi } from '../ExpertApi';
@@ -22,6 +22,7 @@ export const ExpertRateChart = observer(({ expertId, sportsId }: { expertId: str
   if (rates.phase === 'loading') return <ShimmerBox className="mx-8 mt-8 h-220 shrink-0 rounded-8" />;
   if (!points?.length) return null;
   const values = points.map(({ hit }) => hit ?? 0);
+  const line = values.map((y, x) => ({ x, y }));
   const selected = chosen ?? values.indexOf(Math.max(...values));
   return (
     <Card className="mx-8 mt-8 shrink-0 px-12 pt-16 pb-12">
@@ -37,7 +38,8 @@ export const ExpertRateChart = observer(({ expertId, sportsId }: { expertId: str
             <PlotGrid ys={percents} />
             <PlotTexts side="left" texts={percents.map(at => ({ at, text: `${at}%` }))} />
             <PlotTexts side="bottom" texts={points.map(({ total }, at) => ({ at, text: `近${total ?? 0}场` }))} />
-            <PlotLine points={values.map((y, x) => ({ x, y }))} color={red} filled dots />
+            <PlotArea points={line} color={red} />
+            <PlotLine points={line} color={red} dots />
             <Marker x={selected} y={values[selected]!} />
           </>
         }

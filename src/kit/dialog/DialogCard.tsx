@@ -21,7 +21,16 @@ export const DialogCard = ({ title, content, contentWidget, children }: CardProp
     className="flex max-h-full w-280 flex-col overflow-hidden rounded-12 bg-white"
   >
     <div className="flex min-h-110 flex-col justify-center-safe gap-16 overflow-y-auto px-16 pt-24 pb-26">
-      {title && <h2 className="text-balance text-center font-medium text-16 text-ink">{title}</h2>}
+      {title && (
+        <h2 className="text-balance text-center font-medium text-16 text-ink">
+          {title.split(/(?<=[，。！？])/).map(part => (
+            // A line ends between its parts, and not within a word.
+            <span key={part} className="inline-block">
+              {part}
+            </span>
+          ))}
+        </h2>
+      )}
       {content ? (
         <p className="whitespace-pre-line break-all text-14 text-sub">{content}</p>
       ) : (

@@ -33,8 +33,8 @@ export const ComparisonCard = observer(({ compare }: { compare: LqTeamCompareEnt
             <StatRow
               key={label}
               name={label}
-              left={{ ...away, color: sideColors.guest.main }}
-              right={{ ...home, color: sideColors.home.main }}
+              left={{ ...away, color: sideColors.guest.deep }}
+              right={{ ...home, color: sideColors.home.deep }}
               className="h-42 justify-end gap-2"
               valueClass="font-din text-14"
             />

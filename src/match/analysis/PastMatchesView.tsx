@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { SideScroller } from '../../kit/SideScroller';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import { SideLabel } from '../parts/SideLabel';
 import type { AnalysisSport } from './AnalysisSport';
@@ -19,13 +20,12 @@ export const PastMatchesView = observer(<Past extends ListedMatch>({ sport, list
       {kind !== 'vs' && <SideLabel side={kind} logoClass="size-21" className="mb-10" />}
       <MatchFilters sport={sport} list={list} />
       {rows.length ? (
-        // What is too wide fades away at the edge of the card.
-        <div className="hide-bar -mr-12 mt-12 overflow-x-auto [mask-image:linear-gradient(to_left,transparent,black_12px)]">
-          <div className="w-fit min-w-full pr-12">
+        <SideScroller className="-mr-12 mt-12">
+          <div className="pr-12">
             {FeatureSwitches.matchDetailOdds && <Summary sport={sport} list={list} />}
             <MatchTable rows={rows} columns={sport.columns(list)} />
           </div>
-        </div>
+        </SideScroller>
       ) : (
         <p className="py-50 text-center text-sub">暂无近期记录</p>
       )}

@@ -12,6 +12,10 @@ const kinds = ['', '常规赛', '季后赛', '季前赛', '全明星', '杯赛',
 /** The statuses of a basketball match that are no part of its play. */
 export const statuses = { notStarted: 1, overtime: 9, finished: 10 };
 
+/** Whether a match of this status is being played. */
+export const isPlayed = (statusId: number | null) =>
+  statusId !== null && statusId > statuses.notStarted && statusId <= statuses.overtime;
+
 /** The head of a basketball match: how it stands, and which tabs there are. */
 export class BbDetailHeadInfoEntity extends record({
   homeTeamId: integer,
@@ -59,8 +63,7 @@ export class BbDetailHeadInfoEntity extends record({
   }
 
   get isInPlay() {
-    const status = this.statusId ?? 0;
-    return status > statuses.notStarted && status <= statuses.overtime;
+    return isPlayed(this.statusId);
   }
 
   /** From half-time on. */

@@ -20,7 +20,7 @@ export const DetailStar = observer(({ match: { id, sport } }: { match: MatchDeta
   }
 
   return (
-    <button type="button" aria-label="关注比赛" aria-pressed={isFollowed} className="touch-40 px-16" onClick={toggle}>
+    <button type="button" aria-label="关注比赛" aria-pressed={isFollowed} className="touch-40 pr-16" onClick={toggle}>
       <AssetImage name={isFollowed ? 'collection_red.png' : 'collection.png'} width={24} height={24} />
     </button>
   );

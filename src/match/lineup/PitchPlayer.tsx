@@ -1,6 +1,7 @@
 import { PitchMark } from '../../matches/ZqMatchEventIcons';
 import type { Side } from '../detail/DetailSport';
 import { PlayerPhoto } from '../parts/PlayerPhoto';
+import { sideColors } from '../parts/sideColors';
 import type { PlayerMarks } from './markPlayers';
 import type { ZqLineupPlayerEntity } from './ZqLineupEntity';
 
@@ -11,11 +12,9 @@ interface Props {
   onTap: () => void;
 }
 
-const colors = { home: ['#e0402d', '#ec8c81'], guest: ['#2766d6', '#81a8ec'] } as const;
-
 /** A player on the pitch, with what he did at the corners of his photo. */
 export function PitchPlayer({ player, marks, side, onTap }: Props) {
-  const [main, rating] = colors[side];
+  const { deep, rating } = sideColors[side];
   const mark = (type: number | undefined, place: string) =>
     type !== undefined && (
       <span className={`absolute ${place}`}>
@@ -25,7 +24,7 @@ export function PitchPlayer({ player, marks, side, onTap }: Props) {
   return (
     <button type="button" className="flex w-60 flex-col items-center *:shrink-0" onClick={onTap}>
       <span className="relative flex h-28 w-60 justify-center">
-        <PlayerPhoto src={player.playerLogo} number={player.number} color={main} />
+        <PlayerPhoto src={player.playerLogo} number={player.number} color={deep} />
         {mark(marks?.card, 'top-0 left-13')}
         {mark(marks?.corner, 'top-0 right-13')}
         {mark(marks?.goal, 'bottom-0 left-13')}

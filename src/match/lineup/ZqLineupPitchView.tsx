@@ -71,7 +71,7 @@ const Half = observer(({ lineup, side }: Props) => {
   const drawn = side === 'home' ? rows : rows.toReversed().map(row => row.toReversed());
   return (
     <div
-      className={`relative flex min-h-0 flex-1 flex-col justify-between px-5 pb-20 ${side === 'home' ? 'pt-17' : 'pt-20'}`}
+      className={`relative flex min-h-0 flex-1 flex-col justify-between px-5 pb-20 ${side === 'home' ? 'pt-17' : 'pt-24'}`}
     >
       {drawn.map(row => (
         <div key={row[0]} className="flex h-55 min-h-0 text-ink">

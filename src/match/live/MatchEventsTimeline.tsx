@@ -59,7 +59,12 @@ function TimelineRow({ group: { mark, time, rows } }: { group: EventGroup }) {
   return (
     <section className={`${line} grid grid-cols-[1fr_40px_1fr] items-center py-4`}>
       <SideCard rows={rows.filter(({ isHome }) => isHome)} isHome />
-      <p className="relative bg-white text-center font-medium text-faint leading-32">{time}´</p>
+      {/* A minute of added time would run into the dots. */}
+      <p
+        className={`relative whitespace-nowrap bg-white text-center font-medium text-faint leading-32 ${time.length > 3 ? 'text-10 tracking-tight' : ''}`}
+      >
+        {time}´
+      </p>
       <SideCard rows={rows.filter(({ isHome }) => !isHome)} />
     </section>
   );

@@ -27,7 +27,8 @@ export const TextLiveTimeline = observer(() => {
 
   return (
     <div
-      className="relative pt-10 before:absolute before:top-20 before:bottom-30 before:left-22 before:w-1 before:bg-[#cccccc] before:content-['']"
+      // The browser must hold on to a line that is read, and not to the upright one beside them.
+      className="relative pt-10 before:absolute before:top-20 before:bottom-30 before:left-22 before:w-1 before:bg-[#cccccc] before:content-[''] before:[overflow-anchor:none]"
       style={{ minHeight }}
     >
       <GroupedList sections={sections} cell={TextLine} rowHeight={lineHeight} />

@@ -1,4 +1,5 @@
 import { Card } from '../../kit/Card';
+import { SideScroller } from '../../kit/SideScroller';
 import type { MatchOddsEntity } from './MatchOddsEntity';
 import type { OddsPlay, OddsSport } from './OddsSport';
 import { columnsOf } from './oddsColumns';
@@ -32,8 +33,8 @@ export function OddsCard({ sport, play, companies, onTap }: Props) {
           </button>
         ))}
       </div>
-      <div className="hide-bar flex-9 overflow-x-auto">
-        <div className="w-max min-w-full">
+      <SideScroller className="flex-9">
+        <div className="w-max">
           <p className={`flex h-32 items-center pr-16 ${rule}`}>
             {columns.map(({ head, width }, i) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
@@ -63,7 +64,7 @@ export function OddsCard({ sport, play, companies, onTap }: Props) {
             </button>
           ))}
         </div>
-      </div>
+      </SideScroller>
     </Card>
   );
 }

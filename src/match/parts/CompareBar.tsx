@@ -1,3 +1,5 @@
+import { sideColors } from './sideColors';
+
 interface Props {
   title: string;
   values: readonly [home: number, guest: number];
@@ -18,12 +20,18 @@ export function CompareBar({ title, values: [home, guest] }: Props) {
   );
 }
 
+interface ShareProps {
+  share: number | null;
+  className?: string;
+  color?: string;
+}
+
 /** A bar whose left side has a share of 1; grey without one. */
-export const ShareBar = ({ share, className }: { share: number | null; className: string }) => (
+export const ShareBar = ({ share, className = '', color = sideColors.home.main }: ShareProps) => (
   <div
     className={`h-6 overflow-clip rounded-2 ${className}`}
     style={{ background: share === null ? '#eeeeee' : '#2766d6' }}
   >
-    <div className="h-full bg-[#f53f3f]" style={{ width: `${(share ?? 0) * 100}%` }} />
+    <div className="h-full" style={{ width: `${(share ?? 0) * 100}%`, background: color }} />
   </div>
 );

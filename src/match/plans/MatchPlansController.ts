@@ -1,6 +1,7 @@
 import { action, observable, observableRef, reaction, runInAction, when } from 'mobx';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
+import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
 import { ExpertApi } from '../../experts/ExpertApi';
@@ -80,7 +81,11 @@ export class MatchPlansController extends Controller {
   @action #start() {
     const { id, sport } = this.match;
     const tabs: PlanTab[] = lists.map(([label, name], ads) => {
-      const list = new PagedList((page, how) => PlanApi.getMatchViews(id, name, sport.id, page, how), {
+      const ask = (page: number, how: How) => PlanApi.getMatchViews(id, name, sport.id, page, how);
+      // The experts stand above the plans, which would move down for them.
+      const askWithExperts = async (page: number, how: How) =>
+        (await Promise.all([ask(page, how), this.hotExperts.look()]))[0];
+      const list = new PagedList(name === 'matchPlan' ? askWithExperts : ask, {
         size,
         personal: name === 'matchPlanFocus' || 'partly',
       });

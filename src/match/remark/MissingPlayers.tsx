@@ -20,7 +20,12 @@ export function MissingPlayers({ report, sport }: { report: MatchIntelligenceEnt
             <SideLabel key={side} side={side} logoClass="size-32" className={i ? 'flex-row-reverse text-right' : ''} />
           ))}
           {sides.map(side => (
-            <InjuredPlayers key={side} side={side} injuries={injuriesOf(report[`${side}Injury`], sport)} />
+            <InjuredPlayers
+              key={side}
+              side={side}
+              sport={sport}
+              injuries={injuriesOf(report[`${side}Injury`], sport)}
+            />
           ))}
         </div>
         <PointList lines={linesOf(report.injuryAnalysis)} title="伤停解读" />
@@ -33,17 +38,29 @@ export function MissingPlayers({ report, sport }: { report: MatchIntelligenceEnt
 export const injuriesOf = (text: string | null, { cleanInjuries, readInjury }: RemarkSport) =>
   linesOf(text && cleanInjuries(text)).flatMap(line => readInjury(line.split(/ +/)) ?? []);
 
-const InjuredPlayers = ({ side, injuries }: { side: Side; injuries: readonly Injury[] }) => (
+interface SideProps {
+  side: Side;
+  sport: RemarkSport;
+  injuries: readonly Injury[];
+}
+
+const InjuredPlayers = ({ side, sport, injuries }: SideProps) => (
   <div className="min-w-0">
     {!injuries.length && <p className="py-18 text-center text-11 text-faint">暂无数据</p>}
     {injuries.map((injury, i) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a player is a line
-      <InjuredPlayer key={i} injury={injury} color={sideColors[side].main} />
+      <InjuredPlayer key={i} injury={injury} color={sideColors[side].deep} tagColor={sport.tagColor} />
     ))}
   </div>
 );
 
-const InjuredPlayer = ({ injury: { name, state, tags, note }, color }: { injury: Injury; color: string }) => (
+interface PlayerProps {
+  injury: Injury;
+  color: string;
+  tagColor: string | undefined;
+}
+
+const InjuredPlayer = ({ injury: { name, state, tags, note }, color, tagColor = color }: PlayerProps) => (
   <div className="pt-8 text-10 leading-14">
     <p className="flex items-center gap-4">
       <span className="min-w-0 flex-1 truncate text-14 leading-20">{name}</span>
@@ -53,7 +70,7 @@ const InjuredPlayer = ({ injury: { name, state, tags, note }, color }: { injury:
     </p>
     <p className="mt-4 flex flex-wrap items-center gap-4">
       {tags.map(tag => (
-        <span key={tag} className="rounded-2 border-[0.5px] px-2" style={{ color, borderColor: color }}>
+        <span key={tag} className="rounded-2 border-[0.5px] px-2" style={{ color: tagColor, borderColor: tagColor }}>
           {tag}
         </span>
       ))}

@@ -14,6 +14,8 @@ export interface Injury {
 export interface RemarkSport {
   getIntelligence(matchId: number, how: How): Promise<MatchIntelligenceEntity | Failure>;
   injuryTitle: string;
+  /** The colour of the tags of a player, if not that of their side. */
+  tagColor?: string;
   /** Takes the brackets and the like out of a text with injuries, of which each line holds one. */
   cleanInjuries(text: string): string;
   /** Null for a line with too few words. */

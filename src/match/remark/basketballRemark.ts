@@ -6,6 +6,7 @@ export const basketballRemark: RemarkSport = {
   getIntelligence: (matchId, how) =>
     ask('/basketball/app-basketball-match-do/teamRemark', MatchIntelligenceEntity, { matchId }, how),
   injuryTitle: '球员变动',
+  tagColor: '#2766d6',
   cleanInjuries: text => text.replaceAll('(- -', '').replaceAll(')', ' '),
   readInjury([name, position, state, note]) {
     if (name === undefined || position === undefined || state === undefined || note === undefined) return null;

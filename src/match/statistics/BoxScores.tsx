@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { useFound } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
+import { SideScroller } from '../../kit/SideScroller';
 import { useMatch } from '../detail/MatchDetailController';
 import { SectionTitle } from '../parts/SectionTitle';
 import { SideLabel } from '../parts/SideLabel';
@@ -59,7 +60,7 @@ const BoxScore = memo(({ players }: { players: readonly LqPlayerTechnicEntity[] 
         </p>
       ))}
     </div>
-    <div className="hide-bar min-w-0 flex-1 overflow-x-auto">
+    <SideScroller className="min-w-0 flex-1">
       <table
         className="table-fixed border-separate border-spacing-0 text-center"
         style={{ width: boxColumns.length * 40 }}
@@ -86,6 +87,6 @@ const BoxScore = memo(({ players }: { players: readonly LqPlayerTechnicEntity[] 
           ))}
         </tbody>
       </table>
-    </div>
+    </SideScroller>
   </div>
 ));

@@ -4,6 +4,7 @@ import { Card } from '../../kit/Card';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { ShareBar } from '../parts/CompareBar';
 import { SectionTitle } from '../parts/SectionTitle';
+import { sideColors } from '../parts/sideColors';
 import type { LqKeyPlayerEntity } from './LqKeyDataEntity';
 import { LqLineupController } from './LqStatisticsController';
 
@@ -26,7 +27,7 @@ export const KeyPlayers = observer(() => {
                   <span className="font-sans text-12 text-sub">{label}</span>
                   <span className={homeValue < awayValue ? 'text-sub' : ''}>{homeValue}</span>
                 </p>
-                <ShareBar share={awayValue / (awayValue + homeValue)} className="" />
+                <ShareBar share={awayValue / (awayValue + homeValue)} color={sideColors.home.deep} />
               </div>
               <Leader player={home} />
             </div>

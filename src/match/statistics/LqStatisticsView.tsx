@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useShared } from '../../core/PageStackView';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
+import { useReload } from '../../kit/list/useReload';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { FailedView } from '../../kit/state/FailedView';
 import { AdBanner } from '../../resources/banner/AdBanner';
+import { isPlayed } from '../detail/BbDetailHeadInfoEntity';
 import { useMatch } from '../detail/MatchDetailController';
 import { BoxScores } from './BoxScores';
 import { KeyPlayers } from './KeyPlayers';
@@ -16,9 +18,11 @@ import { TeamComparison } from './TeamComparison';
 
 /** The tabs 统计 and 伤禁 of a basketball match, which are the same. */
 export default observer(function LqLineupView() {
-  const { id } = useMatch();
+  const { id, sport, head } = useMatch();
   const lineup = useShared(LqLineupController, () => new LqLineupController(id));
   useLoad(...lineup.loads);
+  // With the head, and once more when that says that the match is over.
+  useReload(30, lineup.detail, () => sport.isOpen(head.value) || isPlayed(lineup.detail.value?.statusId ?? null));
   const { phase } = lineup;
   return (
     <RefreshList onRefresh={lineup.reload}>

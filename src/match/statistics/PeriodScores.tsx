@@ -1,5 +1,6 @@
 import { toInt } from '../../core/text';
 import { Card } from '../../kit/Card';
+import { SideScroller } from '../../kit/SideScroller';
 import { statuses } from '../detail/BbDetailHeadInfoEntity';
 import type { BbMatchDetailEntity, LqPeriodScore } from '../detail/BbMatchDetailEntity';
 import { SectionTitle } from '../parts/SectionTitle';
@@ -23,16 +24,16 @@ export function PeriodScores({ detail }: { detail: BbMatchDetailEntity }) {
           <p className={cell}>{awayTeamName}</p>
           <p className={cell}>{homeTeamName}</p>
         </div>
-        <div className="hide-bar flex min-w-0 flex-1 overflow-x-auto">
+        <SideScroller className="@container min-w-0 flex-1 [--cut-color:white]">
           {periodColumns(detail).map((period, i) => (
             <Points
               // biome-ignore lint/suspicious/noArrayIndexKey: a period is its place
               key={i}
               period={period}
-              className={`first:ml-auto last:mr-auto ${periodCount === 2 ? 'w-1/2' : 'w-2/9'}`}
+              className={`grow-0! first:ml-auto last:mr-auto ${periodCount === 2 ? 'w-[50cqw]' : 'w-[calc(200cqw/9)]'}`}
             />
           ))}
-        </div>
+        </SideScroller>
         <Points period={total} className="w-50" />
       </div>
       {(statusId ?? 0) < statuses.finished && (

@@ -36,8 +36,8 @@ export const TeamComparison = observer(({ detail }: { detail: BbMatchDetailEntit
               // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have one name
               key={i}
               name={name ?? ''}
-              left={{ text: awayVis, value: count(away), color: sideColors.guest.main }}
-              right={{ text: homeVis, value: count(home), color: sideColors.home.main }}
+              left={{ text: awayVis, value: count(away), color: sideColors.guest.deep }}
+              right={{ text: homeVis, value: count(home), color: sideColors.home.deep }}
               className="h-42 justify-end gap-2"
             />
           ))}
