@@ -10,9 +10,13 @@ import android.os.*;
 import android.util.DisplayMetrics;
 import android.view.*;
 import android.webkit.*;
+import java.io.ByteArrayOutputStream;
 import java.io.File;
 import java.io.FileInputStream;
+import java.io.FileNotFoundException;
 import java.net.URI;
+import java.nio.file.Files;
+import java.nio.file.Path;
 import java.util.*;
 import java.util.function.Supplier;
 import org.json.JSONObject;
@@ -24,6 +28,7 @@ public class Fake {
   /** What a tap on the last notification starts. */
   static Intent tap;
 
+  private static final Signature OWN = new Signature();
   private static final Map<Object, Map<String, Object>> values = Collections.synchronizedMap(new IdentityHashMap<>());
 
   static class Address extends Uri {
@@ -58,10 +63,18 @@ public class Fake {
     return of(Fake.class).computeIfAbsent(name, key -> make.get());
   }
 
-  static void tell(String type, Object value) throws Exception {
+  static void tell(String type, Object value) {
     synchronized (events) {
-      events.add(new JSONObject().put("type", type).put("value", value));
+      events.add(new JSONObject(Map.of("type", type, "value", value)));
     }
+  }
+
+  private static PackageInfo info(String name, Signature signature) {
+    PackageInfo info = new PackageInfo();
+    info.packageName = name;
+    info.versionName = "140.0.1";
+    info.signatures = new Signature[] { signature };
+    return info;
   }
 
   private static String say(Object value) {
@@ -129,20 +142,47 @@ public class Fake {
         return of(self).get(with[0]);
       case "Intent.parseUri":
         return new Intent((String) with[0]);
+      case "Intent.getScheme":
+        return ((String) of(self).get("Intent.new")).replaceAll("^\\[|:.*", "");
       case "Intent.putExtra":
         of(self).put((String) with[0], with[1]);
         return null;
       case "Intent.removeExtra":
         return of(self).remove(with[0]);
+      case "Context.getPackageName":
+        return "com.morvane.app";
       case "PackageManager.getPackageInfo":
-        return new PackageInfo();
+        return info("com.morvane.app", OWN);
+      case "PackageManager.getPackageArchiveInfo":
+        String apk = Files.readString(Path.of((String) with[0]));
+        return apk.equals("broken") ? null : info(apk.replace(" forged", ""), apk.endsWith("forged") ? new Signature() : OWN);
+      case "ContentResolver.insert":
+        return new Address("content://album/" + of(with[1]).get("_display_name"));
+      case "ContentResolver.openOutputStream":
+        if (with[0].toString().endsWith("full")) throw new FileNotFoundException("No room");
+        return new ByteArrayOutputStream() {
+          @Override
+          public void close() {
+            tell("call", "saved " + this);
+          }
+        };
+      case "ContentValues.put":
+        of(self).put((String) with[0], with[1]);
+        return null;
+      case "Base64.decode":
+        return Base64.getDecoder().decode((String) with[0]);
       case "PendingIntent.getActivity":
         tap = (Intent) with[2];
         return null;
       case "Settings.getString":
+        tell("call", name);
         return "id of the phone";
       case "Uri.parse":
         return new Address((String) with[0]);
+      case "WebView.getCurrentWebViewPackage":
+        return info("", null);
+      case "WindowInsets.getSystemWindowInsetBottom":
+        return of(self).get("bottom");
       case "WebMessage.getData":
         return of(self).get("WebMessage.new");
       case "WebMessagePort.postMessage":

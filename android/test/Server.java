@@ -1,6 +1,7 @@
 package com.morvane.app;
 
 import android.net.Uri;
+import android.view.WindowInsets;
 import android.webkit.WebMessage;
 import android.webkit.WebResourceRequest;
 import android.webkit.WebResourceResponse;
@@ -9,6 +10,7 @@ import com.sun.net.httpserver.HttpServer;
 import java.io.IOException;
 import java.io.InputStream;
 import java.net.InetSocketAddress;
+import java.net.URL;
 import java.util.concurrent.Executors;
 import org.json.JSONArray;
 
@@ -19,6 +21,7 @@ public class Server {
   private static Pages pages;
 
   public static void main(String[] arguments) throws IOException {
+    URL.setURLStreamHandlerFactory(scheme -> scheme.equals("https") ? new Downloads() : null);
     activity.onCreate(null);
     pages = new Pages(activity, null);
     HttpServer server = HttpServer.create(new InetSocketAddress("127.0.0.1", 0), 0);
@@ -61,6 +64,11 @@ public class Server {
         return DONE;
       case "back":
         activity.onBackPressed();
+        return DONE;
+      case "keyboard":
+        WindowInsets insets = new WindowInsets();
+        Fake.of(insets).put("bottom", Integer.valueOf(body));
+        activity.bars.onApplyWindowInsets(activity.frame, insets);
         return DONE;
       case "deny":
         activity.onRequestPermissionsResult(0, new String[] { "" }, new int[] { -1 });

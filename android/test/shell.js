@@ -1,33 +1,103 @@
 import assert from 'node:assert/strict';
 import { startShell } from './startShell.js';
 
-/** Plays what a phone does with the package, with its own Java. */
+/** Plays what a phone and its user do with the app, and what strangers might try. */
 export async function testShell() {
   const shell = await startShell();
-  const { address, page, tell, did, done } = shell;
   try {
-    await page.goto(address);
-    const agree = page.getByText('同意并继续');
-    await agree.waitFor();
-    assert(!done.some(call => call.includes('Settings.getString')), 'The id of the phone is read before the consent');
-    await agree.tap();
-    await did('requestPermissions[[android.permission.POST_NOTIFICATIONS]');
-    await tell('deny');
-    await did('createNotificationChannel');
-    await page.getByText('进行中').first().waitFor();
-
+    await starts(shell);
+    await keepsOut(shell);
+    await installs(shell);
+    await savesPictures(shell);
+    await asksForPermissions(shell);
     await opensNotification(shell);
     await turnsForVideo(shell);
-
-    await tell('back');
-    await page.getByText('进行中').first().waitFor();
-    await tell('back');
-    await page.getByText('再按一次退出Morvane').waitFor();
-    await tell('back');
-    await did('finishAndRemoveTask');
+    await goesBack(shell);
   } finally {
     await shell.stop();
   }
+}
+
+// What the system knows of the bars: whether they show, over something light or dark.
+const bars = {
+  hidden: 'setSystemUiVisibility[14102]',
+  light: 'setSystemUiVisibility[10000]',
+  dark: 'setSystemUiVisibility[1808]',
+};
+
+/** Nothing of the phone is read before the user has agreed, and who refuses notifications gets in as well. */
+async function starts({ address, page, tell, done, did }) {
+  await page.goto(address);
+  const agree = page.getByText('同意并继续');
+  await agree.waitFor();
+  assert(!done.some(call => call.includes('Settings.getString')), 'The id of the phone is read before the consent');
+  await did(bars.hidden, 'setAllowFileAccess[false]', 'setAllowContentAccess[false]', 'connect');
+  await agree.tap();
+  await did('requestPermissions[[android.permission.POST_NOTIFICATIONS]', 'Settings.getString');
+  await tell('deny');
+  await did('createNotificationChannel', bars.light);
+  await page.getByText('进行中').first().waitFor();
+
+  await tell('keyboard', '900');
+  await did('setPadding[0, 0, 0, 900]');
+}
+
+/** No page of others gets the window, the bridge or a file. */
+async function keepsOut({ address, tell, done, did }) {
+  const open = async (address, isMain = true) => (await tell(`open${isMain ? '?main' : ''}`, address)).text();
+  assert.equal(await open('https://www.example.com/'), 'true');
+  await did('BROWSABLE], Intent.new=[https://www.example.com/]');
+  assert.equal(await open('https://www.example.com/', false), 'false');
+  assert.equal(await open(`${address}other`), 'true');
+  await did('startActivity');
+  assert.equal((await tell('POST?main', 'https://www.example.com/')).status, 204);
+
+  await open('file:///data/data/com.morvane.app/shared_prefs/a.xml');
+  await open('content://com.morvane.app.files/photo.jpg', false);
+  await tell('GET', `${address}phone`);
+  await tell('keyboard', '0');
+  await did('setPadding[0, 0, 0, 0]');
+  assert(!done.some(call => /startActivity|connect/.test(call)), done.join('\n'));
+}
+
+/** A new version must be whole, and bear the id and the key of the app. */
+async function installs({ ask, did }) {
+  const download = path => ask('download', { url: `https://example.com/${path}`, notify: true });
+  for (const [path, problem] of [
+    ['com.morvane.app?', /broke off/],
+    ['com.morvane.app_forged', /No version of this app/],
+    ['com.example.app', /No version of this app/],
+    ['broken', /No version of this app/],
+  ]) {
+    assert.match(await download(path), problem);
+    await did('NotificationManager.cancel');
+  }
+  assert.match(await ask('download', { url: 'http://localhost/com.morvane.app', notify: false }), /Exception/);
+
+  const path = await download('com.morvane.app');
+  assert.equal(await ask('install', { path }), null);
+  await did('startActivity[{Intent.addFlags=[1], Intent.new=[android.intent.action.VIEW]');
+  assert.equal(await ask('remove', { path: `../../../${path}` }), true);
+  assert.match(await ask('install', { path }), /Exception/);
+}
+
+/** Only what has been saved counts, and nothing is left of the rest. */
+async function savesPictures({ ask, did }) {
+  const picture = { type: 'image/png', base64: btoa('picture') };
+  assert.equal(await ask('savePicture', { name: 'one', ...picture }), null);
+  await did('saved picture');
+  assert.match(await ask('savePicture', { name: 'full', ...picture }), /No room/);
+  await did('ContentResolver.delete[content://album/full');
+}
+
+/** Each question is answered, even when the next one comes too early. */
+async function asksForPermissions({ ask, tell }) {
+  const photos = ask('permit', { permission: 'photos' });
+  const camera = ask('permit', { permission: 'camera' });
+  assert.equal(await photos, 'denied');
+  await tell('deny');
+  assert.equal(await camera, 'permanentlyDenied');
+  assert.equal(await ask('permit', { permission: 'album' }), 'granted');
 }
 
 /** A notification of the back end becomes one of the phone, and the tap on it opens its match. */
@@ -38,7 +108,7 @@ async function opensNotification({ address, page, tell, did }) {
   await did('NotificationManager.notify');
   await tell('tap');
   await page.getByText('切换直播源').first().waitFor();
-  await did('Window.addFlags[128]');
+  await did('Window.addFlags[128]', bars.dark);
 }
 
 /** The video fills the screen until the back key is pressed. */
@@ -54,5 +124,16 @@ async function turnsForVideo({ page, tell, did }) {
   }
   await did('setRequestedOrientation[6]');
   await tell('back');
-  await did('setRequestedOrientation[1]');
+  await did('setRequestedOrientation[1]', bars.dark);
+}
+
+/** The back key closes one page after the other, and ends the app when the user insists. */
+async function goesBack({ page, tell, did }) {
+  await tell('back');
+  await page.getByText('进行中').first().waitFor();
+  await did('Window.clearFlags[128]', bars.light);
+  await tell('back');
+  await page.getByText('再按一次退出Morvane').waitFor();
+  await tell('back');
+  await did('finishAndRemoveTask');
 }

@@ -84,13 +84,15 @@ export async function startShell() {
   /** The questions of the test itself. */
   const questions = new Map();
   const on = {
-    connect: () =>
-      page.evaluate(() => {
+    connect() {
+      done.push('connect');
+      return page.evaluate(() => {
         const { port1, port2 } = new MessageChannel();
         port1.onmessage = ({ data }) => window.toPhone(data);
         window.phonePort = port1;
         dispatchEvent(new MessageEvent('message', { data: 'phone', ports: [port2] }));
-      }),
+      });
+    },
     message(text) {
       const { id, value, error } = JSON.parse(text);
       if (questions.has(id)) return questions.get(id)(error ?? value);
@@ -114,12 +116,10 @@ export async function startShell() {
     done,
 
     /** Waits until the window has done something on the phone. */
-    async did(text) {
-      for (let i = 0; i < 400 && !done.some(call => call.includes(text)); i++) await wait(50);
-      assert(
-        done.some(call => call.includes(text)),
-        `${text} is missing in\n${done.join('\n')}`,
-      );
+    async did(...texts) {
+      const missing = () => texts.filter(text => !done.some(call => call.includes(text)));
+      for (let i = 0; i < 400 && missing().length; i++) await wait(50);
+      assert.deepEqual(missing(), [], `missing in\n${done.join('\n')}`);
       done.length = 0;
     },
 

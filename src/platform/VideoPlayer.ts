@@ -1,6 +1,7 @@
 import { action, observable, observableRef } from 'mobx';
 import { log } from '../core/log';
 import { onAbort } from '../core/onAbort';
+import { levels } from './levels';
 
 type PlayStatus = 'idle' | 'initialized' | 'started' | 'paused' | 'completion' | 'error';
 
@@ -46,12 +47,14 @@ export class VideoPlayer {
     onAbort(signal, () => this.#clear());
   }
 
+  /** That of the phone, where it lets us. */
   get volume() {
-    return this.element.volume;
+    return levels.volume ?? this.element.volume;
   }
 
   set volume(volume: number) {
-    this.element.volume = volume;
+    if (levels.volume === null) this.element.volume = volume;
+    else levels.volume = volume;
   }
 
   set speed(speed: number) {

@@ -5,6 +5,7 @@ import { useController, usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { imagePath } from '../../kit/imagePath';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
+import { display } from '../../platform/display';
 import { LaunchController, type LaunchViews, type NextPage } from './LaunchController';
 import { askConsent, askConsentAgain } from './PrivacyDialogs';
 
@@ -34,6 +35,8 @@ export default observer(function LaunchPage() {
   const page = usePage();
   const controller = useController(() => new LaunchController(views));
   const { launchAd, countDown, pushOpened, leaving } = controller;
+
+  useEffect(() => display.hideBars(page.signal), [page]);
 
   useEffect(() => {
     // Who has gone on from here doesn't mean to leave the app.

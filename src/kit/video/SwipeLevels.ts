@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { levels } from '../../platform/levels';
 import type { Gestures, Touch } from './Gestures';
 
 const step = 10;
@@ -22,8 +23,8 @@ export class SwipeLevels implements Gestures {
   #kind: 'brightness' | 'volume' | null = null;
   /** Where the finger started or last turned back. */
   #from = 0;
-  /** What was set when it started. */
-  #before = 1;
+  /** What was set when it first changed something. */
+  #before: number | null = null;
   #distance = 0;
   #steps = 0;
   readonly #edge: number;
@@ -40,7 +41,7 @@ export class SwipeLevels implements Gestures {
   start({ x, y }: Touch) {
     this.#kind = y < this.#edge ? null : x > 0.5 ? 'volume' : 'brightness';
     this.#from = y;
-    this.#before = this.#kind === 'volume' ? this.player.volume : this.brightness;
+    this.#before = null;
     this.#distance = this.#steps = 0;
   }
 
@@ -56,9 +57,10 @@ export class SwipeLevels implements Gestures {
     const steps = Math.trunc(up / step);
     if (steps === this.#steps) return;
     this.#steps = steps;
+    this.#before ??= this.#kind === 'volume' ? this.player.volume : (levels.brightness ?? this.brightness);
     // Each step counts the whole way: the further a finger goes, the faster the volume changes.
     const level = clamp((accelerates ? this.player.volume : this.#before) + up / way);
-    if (this.#kind === 'brightness') this.brightness = level;
+    if (this.#kind === 'brightness') levels.brightness = this.brightness = level;
     else this.volume = this.player.volume = level;
   }
 

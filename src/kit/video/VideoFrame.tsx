@@ -1,6 +1,8 @@
 import { type PointerEvent, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { onAbort } from '../../core/onAbort';
 import { usePage } from '../../core/PageStackView';
 import { display } from '../../platform/display';
+import { levels } from '../../platform/levels';
 import type { VideoPlayer } from '../../platform/VideoPlayer';
 import type { Gestures, Touch } from './Gestures';
 
@@ -25,6 +27,7 @@ export function VideoFrame({ player, gestures, isFullScreen, isUpright = false, 
   const area = useRef<HTMLDivElement>(null);
   const picture = useRef<HTMLDivElement>(null);
   const leave = useEffectEvent(props.leaveFullScreen);
+  const fill = useEffectEvent((signal: AbortSignal) => display.fill(signal, () => leave(), { isUpright }));
 
   useLayoutEffect(() => {
     const { element } = player;
@@ -36,6 +39,7 @@ export function VideoFrame({ player, gestures, isFullScreen, isUpright = false, 
   useEffect(() => {
     const shown = new AbortController();
     display.keepOn(shown.signal);
+    onAbort(shown.signal, levels.giveBack);
     // A finger that changes the light scrolls no list.
     const keep = (event: TouchEvent) => event.stopPropagation();
     for (const type of ['touchstart', 'touchmove'] as const) {
@@ -48,7 +52,7 @@ export function VideoFrame({ player, gestures, isFullScreen, isUpright = false, 
     if (!isFullScreen) return;
     const { mayGoBack } = page;
     const filling = new AbortController();
-    display.fill(filling.signal, () => leave());
+    fill(filling.signal);
     page.mayGoBack = () => {
       leave();
       return false;
@@ -72,7 +76,10 @@ export function VideoFrame({ player, gestures, isFullScreen, isUpright = false, 
     <div
       ref={area}
       className={`touch-none overflow-hidden bg-black text-white ${look}`}
-      onPointerDown={event => gestures.start(place(event))}
+      onPointerDown={event => {
+        void levels.read();
+        gestures.start(place(event));
+      }}
       onPointerMove={event => gestures.move(place(event))}
       onPointerUp={() => gestures.end()}
       onPointerCancel={() => gestures.end()}

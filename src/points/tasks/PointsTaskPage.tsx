@@ -22,7 +22,7 @@ export default function PointsTaskPage() {
     <PageFrame
       title={<span className="sr-only">积分任务</span>}
       leadingColor="white"
-      barClass="bg-brand"
+      barClass="bg-brand text-white"
       className="bg-ground"
     >
       <div className="absolute inset-x-0 top-0 -z-1 h-235 bg-linear-to-b from-60% from-brand to-ground" />

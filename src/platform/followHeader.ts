@@ -1,0 +1,32 @@
+import { phone } from './phone';
+
+/** How often the header is looked at while the page changes, in milliseconds. */
+const pause = 250;
+
+/** Whether a text of this colour stands on something dark. */
+function isLight(color: string) {
+  const numbers = (color.match(/[\d.]+/g) ?? []).map(Number);
+  return color.startsWith('rgb') ? Math.min(...numbers.slice(0, 3)) > 150 : numbers[0]! > 0.7;
+}
+
+/**
+ * Lets the icons of the status bar be as light or dark as the text of the header below them. Only a phone draws them over the
+ * page.
+ */
+export function followHeader() {
+  if (!phone) return;
+  let isDark = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function look() {
+    timer = undefined;
+    const header = document.elementFromPoint(innerWidth / 2, 1);
+    const dark = header !== null && isLight(getComputedStyle(header).color);
+    if (dark === isDark) return;
+    isDark = dark;
+    void phone!.setBarOverDark({ dark });
+  }
+  const lookSoon = () => (timer ??= setTimeout(look, pause));
+  new MutationObserver(lookSoon).observe(document.body, { childList: true, subtree: true });
+  for (const change of ['scroll', 'transitionend', 'resize']) addEventListener(change, lookSoon, true);
+}
