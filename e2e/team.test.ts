@@ -56,6 +56,19 @@ test('who follows a team sees it everywhere, and ends that without a question', 
   await app.seesNot('星海超(1)');
 });
 
+test('a tap on 关注 never ends what the user has long followed', async ({ app }) => {
+  await app.open({ hasPast: true });
+  await app.enter();
+  await app.logIn();
+  await app.trouble('/user/usr-team-focus-do/myTeamFocusList', { delay: 60_000 });
+  await app.follow('/basket/teamDetail', '200501');
+  await app.tap('关注');
+  await app.sees('已关注');
+  await app.restart();
+  await app.follow('/basket/teamDetail', '200501');
+  await app.sees('已关注');
+});
+
 test('a basketball team: its ranks, its players, and how it goes back to its matches', async ({ app }) => {
   await app.open({ width: 360 });
   await app.enter();

@@ -29,16 +29,20 @@ export interface FollowOptions {
 
 interface Props extends FollowOptions {
   isFollowed: () => boolean;
+  /** Whether it is known already. Until then the button can only follow. */
+  isKnown?: (() => boolean) | undefined;
   /** Brings that up to date before a change. Whether it has. */
   refresh?: (() => Promise<boolean>) | undefined;
   /** Whether the server has followed, or ended it. */
   change: (follow: boolean) => Promise<boolean>;
 }
 
-async function toggle({ isFollowed, refresh, change, question = '确认不再关注', onChange }: Props) {
+async function toggle({ isFollowed, isKnown, refresh, change, question = '确认不再关注', onChange }: Props) {
+  const canEnd = isKnown?.() ?? true;
   const failure = () => (isFollowed() ? '取消关注失败' : '关注失败');
   if (refresh && !(await ToastUtils.tellFailure(failure(), refresh))) return;
   const followed = isFollowed();
+  if (followed && !canEnd) return;
   if (followed && question && !(await ConfirmDialog.alert(question))) return;
   if (!(await ToastUtils.tellFailure(failure(), () => change(!followed)))) return;
   ToastUtils.showDismiss(followed ? '取消关注成功' : '关注成功');

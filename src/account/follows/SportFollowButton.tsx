@@ -26,6 +26,7 @@ export function SportFollowButton({ follows, id, recorded, onFollow, ...options 
     <FollowToggle
       {...options}
       isFollowed={() => follows.isFollowed(id, recorded)}
+      isKnown={isListed ? () => follows.list.phase === 'ready' : undefined}
       refresh={isListed ? follows.list.reload : undefined}
       change={change}
     />

@@ -23,7 +23,10 @@ export const TeamHeader = observer(({ team }: { team: TeamController }) => {
           nameEn={profile?.nameEn}
         >
           {isLost ? (
-            <RoundedButton className="h-24 shrink-0 border-[0.5px] px-8 text-13 text-white" onTap={team.profile.reload}>
+            <RoundedButton
+              className="h-24 shrink-0 rounded-4 border-[0.5px] px-8 text-13 text-white"
+              onTap={team.profile.reload}
+            >
               重新加载
             </RoundedButton>
           ) : (

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '../../../core/PageStackView';
 import { decimal } from '../../../core/text';
+import { useLoad } from '../../../kit/list/useLoad';
 import { Scroller } from '../../../kit/Scroller';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { FailedView } from '../../../kit/state/FailedView';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { fades, waiting } from '../../parts/waiting';
 import { ScopeRow } from '../seasons/ScopeRow';
@@ -46,8 +48,8 @@ export const LqTeamStatsView = observer(() => {
       <LoadingWidget load={seasons} data={seasons.value?.length} loadingView={waiting} emptyView={<EmptyView fill />}>
         {() => (
           <>
-            <FigureCard title="球队排名" card={ranking} figuresOf={rankingOf} height={46} />
-            <FigureCard title="球队数据" card={data} figuresOf={dataOf} height={140} />
+            <FigureCard title="球队排名" card={ranking} figuresOf={rankingOf} height={40} />
+            <FigureCard title="球队数据" card={data} figuresOf={dataOf} height={54} />
           </>
         )}
       </LoadingWidget>
@@ -59,42 +61,38 @@ interface CardProps {
   title: string;
   card: StatsCard;
   figuresOf: (statistics: LqTeamStatisticsEntity) => readonly Figure[];
-  /** The room for the figures. */
+  /** Of a figure, with its label and rank. */
   height: number;
 }
 
 const FigureCard = observer(({ title, card: { choice, figures }, figuresOf, height }: CardProps) => {
   const { cardClass } = useTeam().sport;
+  useLoad(figures);
   return (
     <section className={`shrink-0 rounded-8 bg-white p-16 ${cardClass}`}>
       <h2 className="mb-16 font-medium text-16">{title}</h2>
       <ScopeRow choice={choice}>
         <SeasonButton choice={choice} />
       </ScopeRow>
-      <div className={`mt-16 ${fades}`} style={{ minHeight: height }} aria-busy={choice.isAhead}>
-        <LoadingWidget
-          load={figures}
-          data={1}
-          loadingView={<Figures figures={figuresOf(nothing)} missing="" />}
-          emptyView={null}
+      {figures.phase === 'failed' ? (
+        <FailedView onRetry={figures.reload} height={100} />
+      ) : (
+        <div
+          className={`mt-16 grid grid-cols-4 gap-y-16 text-center text-11 text-sub ${fades}`}
+          style={{ gridAutoRows: height }}
+          aria-busy={choice.isAhead}
         >
-          {() => <Figures figures={figuresOf(figures.value!)} missing="-" />}
-        </LoadingWidget>
-      </div>
+          {figuresOf(figures.value ?? nothing).map(({ label, value, rank }) => (
+            <p key={label}>
+              <span className="block h-25 font-din text-18 text-ink">
+                {typeof value === 'number' ? decimal(value) : (value ?? (figures.value && '-'))}
+              </span>
+              {label}
+              {rank != null && <span className="block text-10 text-brand">{rank}</span>}
+            </p>
+          ))}
+        </div>
+      )}
     </section>
   );
 });
-
-const Figures = ({ figures, missing }: { figures: readonly Figure[]; missing: string }) => (
-  <div className="grid grid-cols-4 gap-y-16 text-center">
-    {figures.map(({ label, value, rank }) => (
-      <p key={label} className="text-11 text-sub">
-        <span className="block h-25 font-din text-18 text-ink">
-          {typeof value === 'number' ? decimal(value) : (value ?? missing)}
-        </span>
-        {label}
-        {rank != null && <span className="block text-10 text-brand">{rank}</span>}
-      </p>
-    ))}
-  </div>
-);
