@@ -5,17 +5,21 @@ import { findTeam } from './teamFacts.ts';
 
 const kept = 5;
 
+/** When a year begins, and the next one. */
+const endsOf = (year: number) => [new Date(year, 0).getTime(), new Date(year + 1, 0).getTime()] as const;
+
 /** The years in which a team has played, the latest first. The matches of small ones are lost after a while. */
 export function yearsOf(fixtures: Fixtures, id: number, call: Call) {
-  const { league } = findTeam(fixtures, id, call);
+  const { team, league } = findTeam(fixtures, id, call);
   if (!isWatched(league)) return [];
-  const last = new Date(call.now).getFullYear() - (isDated(league) ? 0 : 1);
+  const present = new Date(call.now).getFullYear();
+  const isPlaying = isDated(league) && fixtures.fixturesOf(team, ...endsOf(present), call.now).length > 0;
+  const last = isPlaying ? present : present - 1;
   return Array.from({ length: league.level === 'small' ? kept + 1 : kept }, (_, i) => last - i);
 }
 
 /** All matches of a team in one of these years, as far as they are drawn. */
 export function matchesIn(year: number, fixtures: Fixtures, id: number, call: Call) {
   if (!yearsOf(fixtures, id, call).slice(0, kept).includes(year)) return [];
-  const [from, to] = [year, year + 1].map(year => new Date(year, 0).getTime());
-  return fixtures.fixturesOf(findTeam(fixtures, id, call).team, from!, to!, call.now);
+  return fixtures.fixturesOf(findTeam(fixtures, id, call).team, ...endsOf(year), call.now);
 }

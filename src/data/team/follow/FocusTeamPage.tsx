@@ -37,7 +37,7 @@ export default observer(function FocusTeamPage() {
           <div className="flex min-h-0 flex-1">
             <SideMenu titles={titles} selectedIndex={index} onTap={setIndex} />
             <Scroller key={index} className="min-w-0 bg-white">
-              {leagues.value![index]!.teamList?.map((team, i) => (
+              {leagues.value![index]?.teamList?.map((team, i) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a team may come without an id
                 <TeamRow key={i} team={team} recorded={isRecorded(team)} />
               ))}

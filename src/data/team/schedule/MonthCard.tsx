@@ -32,16 +32,16 @@ function MatchRow({ match }: { match: TeamMatch }) {
       className="relative flex h-50 w-full items-center pr-18 pl-12 text-13"
       onClick={() => openMatch(id, match.opens)}
     >
-      <span className="w-78 shrink-0 text-left text-12 text-sub">
+      <span className="w-[max(78px,26%)] shrink-0 pr-2 text-left text-12 text-sub">
         <span className="block truncate">{match.when}</span>
         <span className="block truncate text-10 text-faint">{match.league}</span>
       </span>
-      <span className="line-clamp-2 min-w-0 flex-1 text-balance text-right">{left}</span>
+      <span className="line-clamp-2 min-w-0 flex-1 text-balance wrap-anywhere text-right">{left}</span>
       <span className={`shrink-0 text-center font-medium text-15 ${scoreClass}`}>
         {match.score}
         {match.note && <span className="block font-normal text-10 text-sub">{match.note}</span>}
       </span>
-      <span className="line-clamp-2 min-w-0 flex-1 text-balance text-left">{right}</span>
+      <span className="line-clamp-2 min-w-0 flex-1 text-balance wrap-anywhere text-left">{right}</span>
       {result && (
         <span
           className={`absolute top-18 right-0 grid size-14 place-items-center rounded-tr-2 rounded-bl-2 text-10 text-white ${colors[result]}`}
