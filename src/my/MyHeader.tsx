@@ -17,7 +17,7 @@ function open() {
 
 /** The user, who leads to their home page or the login, and their tasks. */
 export const MyHeader = () => (
-  <div className="mx-16 mt-44 mb-22 flex items-center gap-8">
+  <div className="mx-12 mt-44 mb-22 flex items-center gap-4">
     <Owner />
     <button type="button" aria-label="积分任务" onClick={() => openOwn('wd_qd', '/home/task')}>
       <AssetImage name="my_task.png" width={56} />
@@ -32,7 +32,7 @@ const Owner = observer(() => {
     <button
       type="button"
       aria-label={User.isLogin && !name ? '个人主页' : undefined}
-      className="flex min-h-72 min-w-0 flex-1 items-center gap-12 text-left"
+      className="flex min-h-72 min-w-0 flex-1 items-center gap-8 text-left"
       onClick={open}
     >
       <span className="relative grid size-72 shrink-0 place-items-center">
@@ -40,7 +40,9 @@ const Owner = observer(() => {
         {isMember && <AssetImage name="vip_frame.png" width={72} className="absolute inset-0" />}
       </span>
       <span className="flex min-w-0 flex-col gap-4">
-        <span className={`flex items-center gap-8 font-semibold text-18 ${isMember ? 'text-[#733305]' : ''}`}>
+        <span
+          className={`flex flex-wrap items-center gap-x-8 font-semibold text-18 ${isMember ? 'text-[#733305]' : ''}`}
+        >
           <span className="truncate">{User.isLogin ? name : '登录/注册'}</span>
           {isMember && <AssetImage name="user_vip_label.png" width={68} className="shrink-0" />}
         </span>

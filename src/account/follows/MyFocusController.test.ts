@@ -8,11 +8,13 @@ import { MyFocusController } from './MyFocusController';
 /** Readers who have no account. */
 const idsOf = (count: number, first = 300_000) => Array.from({ length: count }, (_, i) => String(first + i));
 
+let backend: ReturnType<typeof answerInProcess>;
 let people: MyFocusController['people'];
 let visit: MyFocusController['visit'];
 
 beforeEach(async () => {
-  const { accounts } = answerInProcess().world;
+  backend = answerInProcess();
+  const { accounts } = backend.world;
   LocalStore.loginAuth = new LoginAuth(accounts.logIn('13800000001'));
   for (const id of idsOf(50)) accounts.find(LocalStore.loginAuth.token!)!.people.add(id);
   ({ people, visit } = new MyFocusController());
@@ -37,6 +39,9 @@ test('a follow on another page shows on return, and only that makes the list com
   visit()();
   expect(listed()[0]).toBe(gone);
   await PersonFocus.focus({ userId: '300077' });
+  backend.trouble.next('/user/app-user-focus/my', { code: 500 });
+  visit()();
+  await people.renew();
   visit();
   await expect.poll(() => listed().slice(0, 2)).toEqual(['300077', '300048']);
 });

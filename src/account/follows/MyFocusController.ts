@@ -20,8 +20,9 @@ export class MyFocusController extends Controller {
     steady: true,
   });
 
-  /** How many follows the list may know of. */
+  /** How many follows there were when the page was last on screen. */
   #follows = PersonFocus.followCount;
+  #isOld = false;
 
   override onInit() {
     this.report(0);
@@ -31,7 +32,8 @@ export class MyFocusController extends Controller {
 
   /** Runs while the page is on screen: whom the user has followed on another one comes in as it returns. */
   visit = () => {
-    if (this.#follows !== PersonFocus.followCount) void this.people.renew();
+    this.#isOld ||= this.#follows !== PersonFocus.followCount;
+    if (this.#isOld) void this.people.renew().then(done => (this.#isOld = !done));
     return () => void (this.#follows = PersonFocus.followCount);
   };
 

@@ -33,11 +33,9 @@ export default function MyFocusPage() {
         </div>
       }
     >
-      <div className="min-h-0 flex-1">
-        <LoginFirst>
-          <PagedRows list={people} cell={PersonCell} rowHeight={70} empty="暂无关注" loadingView={<LoadingPeople />} />
-        </LoginFirst>
-      </div>
+      <LoginFirst>
+        <PagedRows list={people} cell={PersonCell} rowHeight={70} empty="暂无关注" loadingView={<LoadingPeople />} />
+      </LoginFirst>
     </PageFrame>
   );
 }

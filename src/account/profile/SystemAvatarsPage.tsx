@@ -79,11 +79,12 @@ const Avatars = observer(({ chosen, onChoose }: { chosen: string | null; onChoos
           <Card className="grid grid-cols-3">
             {avatars.value!.map((avatar, i) => (
               <button
-                key={avatar}
+                // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice
+                key={i}
                 type="button"
                 aria-label={`头像${i + 1}`}
                 aria-pressed={avatar === chosen}
-                className={`grid h-140 place-items-center ${avatar === chosen ? 'border border-brand bg-brand/10' : ''}`}
+                className={`grid h-140 place-items-center ${avatar === chosen ? 'rounded-8 border border-brand bg-brand/10' : ''}`}
                 onClick={() => onChoose(avatar)}
               >
                 <Portrait src={avatar} />

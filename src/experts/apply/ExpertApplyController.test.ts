@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
+import { loads } from '../../core/Load';
 import { Page } from '../../core/Page';
-import { LocalStore } from '../../server/LocalStore';
+import { LocalStore, userId } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { ExpertApplyController } from './ExpertApplyController';
 import { ExpertApplyEntity } from './ExpertApplyEntity';
@@ -21,8 +22,7 @@ async function open(args: unknown) {
   const page = new Page('page', '/expert/apply');
   const apply = page.own(new ExpertApplyController(args, page));
   await apply.filed.look();
-  const { draft, proofs, filed } = apply;
-  return [filed.phase, draft.name, draft.isLocked, proofs.addresses.length];
+  return apply;
 }
 
 const refused = { code: 500 };
@@ -39,5 +39,21 @@ test.each([
   ['by a jump, without a reply', 'yes', lost, ['failed', null, false, 0]],
 ])('the form opens %s', async (_, args, trouble, form) => {
   backend.trouble.always(info, trouble);
-  expect(await open(args)).toEqual(form);
+  const { draft, proofs, filed } = await open(args);
+  expect([filed.phase, draft.name, draft.isLocked, proofs.addresses.length]).toEqual(form);
+});
+
+test('whoever has to log in again finds what they have written, and nobody else does', async () => {
+  loads.user = userId;
+  const apply = await open(null);
+  apply.enter({ realName: '顾明川' });
+  const login = LocalStore.loginAuth;
+  LocalStore.loginAuth = null;
+  LocalStore.loginAuth = login;
+  await apply.filed.look();
+  expect(apply.draft.realName).toBe('顾明川');
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000002'));
+  await apply.filed.look();
+  expect(apply.draft.realName).toBeNull();
+  loads.user = () => null;
 });

@@ -31,6 +31,7 @@ export class ExpertApplyController extends Controller {
   @observable accessor agrees = false;
   readonly proofs = new PhotoList({ folder, most: 6 });
 
+  #writer: string | null = null;
   readonly #isSameUser = rememberUser();
 
   /** Opened with an application that is filed, or with anything else but nothing, the form asks the server for the newest one. */
@@ -43,8 +44,9 @@ export class ExpertApplyController extends Controller {
 
   override onInit() {
     reaction(
-      () => this.filed.value,
-      record => record && this.#begin(record),
+      () => this.filed.value && userId(),
+      // Whoever has had to log in again goes on with what they have written.
+      writer => writer && writer !== this.#writer && this.#begin(writer, this.filed.value!),
       { signal: this.signal },
     );
   }
@@ -58,7 +60,8 @@ export class ExpertApplyController extends Controller {
     return answer;
   }
 
-  @action #begin(record: ExpertApplyEntity) {
+  @action #begin(writer: string, record: ExpertApplyEntity) {
+    this.#writer = writer;
     this.draft = record;
     this.agrees = false;
     this.proofs.set(record.proofs);

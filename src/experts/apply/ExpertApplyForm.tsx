@@ -21,7 +21,7 @@ export const ExpertApplyForm = observer(({ apply }: { apply: ExpertApplyControll
   const { wechat, isLocked } = apply.draft;
   return (
     <>
-      <Scroller className="flex flex-col gap-8 px-16 py-8 *:shrink-0">
+      <Scroller className="flex flex-col gap-8 p-8 *:shrink-0">
         <Banner />
         <ProfileCard apply={apply} />
         <IdentityCard apply={apply} />

@@ -34,7 +34,7 @@ export default function ExpertApplyStatusPage({ args: application }: { args: Exp
             <h1 className="mt-16 font-medium text-22">{['审核中', '审核通过', '审核未通过'][picture]}</h1>
             {isUnderReview && <p className="mt-4 text-12">申请时间: {rewriteTime(createTime, 'yyyy-MM-dd HH:mm')}</p>}
           </header>
-          <div className="flex flex-col items-center gap-20 px-30 pt-28 pb-40">
+          <div className="flex flex-col items-center gap-20 text-balance px-30 pt-28 pb-40">
             {isUnderReview && (
               <>
                 <p>入驻专员会在5个工作日内联系您，并告知您申请最终的结果。</p>

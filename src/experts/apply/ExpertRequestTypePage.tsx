@@ -43,7 +43,7 @@ export default function ExpertRequestTypePage() {
             onTap={() => (i === 0 ? void applyInPerson(signal) : showInvitation(kind))}
           >
             <h2 className="font-medium text-18">{kind}</h2>
-            <p className="mt-8 text-14">{description}</p>
+            <p className="mt-8 text-balance text-14">{description}</p>
             <span className="mt-14 rounded-4 bg-white px-12 py-4 font-medium text-14 text-brand">立即申请</span>
           </Block>
         ))}

@@ -8,10 +8,10 @@ export const ProofCard = ({ proofs }: { proofs: PhotoList }) => (
   <Card className="p-12 text-15">
     入驻平台证明截图
     <p className="mt-2 mb-10 text-13 text-faint">
-      入驻其他平台证明截图或过往比赛分析作品
+      入驻其他平台证明截图或过往比赛分析作品{' '}
       <button
         type="button"
-        className="touch-40 ml-4 text-brand"
+        className="touch-40 text-brand"
         onClick={() => void PhotoGallery.showOne({ asset: 'expert_apply_model.png' })}
       >
         查看示例

@@ -22,7 +22,8 @@ export default function FeedbackDetailPage({ args: feedback }: { args: FeedbackE
           <div className="mt-12 grid grid-cols-3 gap-6">
             {photos.map((photo, i) => (
               <button
-                key={photo}
+                // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice
+                key={i}
                 type="button"
                 aria-label={`图片${i + 1}`}
                 onClick={() => void PhotoGallery.showOne({ url: photo })}

@@ -41,7 +41,7 @@ export const TextCell = ({ title, hint, text, onText, enabled = true }: TextProp
   <label className={row}>
     <span className="shrink-0">{title}</span>
     <input
-      className="h-full min-w-0 flex-1 text-ellipsis bg-transparent text-right text-14 outline-none placeholder:text-13 placeholder:text-faint disabled:text-faint"
+      className="-ml-4 h-full min-w-0 flex-1 text-ellipsis bg-transparent text-right text-14 outline-none placeholder:text-13 placeholder:text-faint disabled:text-faint"
       autoComplete="off"
       placeholder={hint}
       disabled={!enabled}
@@ -89,21 +89,23 @@ export const SelectCell = ({ title, selected, onTap }: SelectProps) => (
   </button>
 );
 
-/** A row with choices at its right end. */
+/** A row with choices at its right end, or below its title where they are too wide. */
 export const ChoicesCell = ({ title, choices }: { title: string; choices: readonly SelectProps[] }) => (
-  <div role="group" aria-label={title} className={`${row} gap-13`}>
-    <span className="flex-1 whitespace-nowrap">{title}</span>
-    {choices.map(({ title, selected, onTap }) => (
-      <button
-        key={title}
-        type="button"
-        aria-pressed={selected}
-        className="flex h-full items-center gap-4 text-14"
-        onClick={onTap}
-      >
-        <Mark selected={selected} />
-        {title}
-      </button>
-    ))}
+  <div role="group" aria-label={title} className="flex flex-wrap items-center gap-x-12 px-12 text-15 leading-50">
+    {title}
+    <div className="ml-auto flex gap-13 text-14">
+      {choices.map(({ title, selected, onTap }) => (
+        <button
+          key={title}
+          type="button"
+          aria-pressed={selected}
+          className="flex items-center gap-4 whitespace-nowrap"
+          onClick={onTap}
+        >
+          <Mark selected={selected} />
+          {title}
+        </button>
+      ))}
+    </div>
   </div>
 );
