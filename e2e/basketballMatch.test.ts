@@ -35,6 +35,15 @@ test('a basketball match opens from the list, and moves on while it is watched',
   await app.sees(/^\d+-\d+$/);
 });
 
+test('beside its live video, a match tells its score until the end', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.openMatch({ ...basketball, video: 1, statusId: 4, statistics: true });
+  await app.sees('直播中', '每节比分', /^本节犯规/);
+  await app.advance('2h');
+  await app.advance('30s');
+  await app.seesNot(/^本节犯规/);
+});
+
 test('a page that was opened before the match learns that it has begun', async ({ app }) => {
   await app.open();
   await app.openMatch({ ...basketball, statusId: 1, planCnt: true, matchHour: '21:00' });

@@ -7,7 +7,7 @@ interface Props extends Omit<TabBarProps, 'labels'> {
   dates: readonly Date[];
   datePattern?: string;
   dateClass?: string;
-  /** Lies over the tabs at `markedIndexes`. */
+  /** Lies in the top right corner of the tabs at `markedIndexes`, whose weekday makes way. */
   marker?: ReactNode;
   markedIndexes?: readonly number[];
 }
@@ -32,7 +32,9 @@ export const DateTabBar = ({
     {...props}
     labels={dates.map((date, i) => (
       <span key={date.getTime()} className="flex flex-col items-center leading-none">
-        {isInToday(date) ? '今天' : formatedString(date, 'E')}
+        <span className={marker && markedIndexes.includes(i) ? '-translate-x-8' : ''}>
+          {isInToday(date) ? '今天' : formatedString(date, 'E')}
+        </span>
         <span className={`pt-6 ${dateClass}`}>{formatedString(date, datePattern)}</span>
         {markedIndexes.includes(i) && marker}
       </span>

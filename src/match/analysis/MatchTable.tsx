@@ -78,7 +78,9 @@ export const nameColumn = (
   width,
   align,
   cell: row => (
-    <span className={`line-clamp-2 ${teamId === undefined || row[`${side}Id`] === teamId ? '' : 'text-sub'}`}>
+    <span
+      className={`line-clamp-2 text-balance ${teamId === undefined || row[`${side}Id`] === teamId ? '' : 'text-sub'}`}
+    >
       {row[`${side}Name`]}
     </span>
   ),

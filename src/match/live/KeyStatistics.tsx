@@ -36,7 +36,7 @@ export const KeyStatistics = observer(() => {
   );
   return (
     <Card className="mx-8 mb-8 px-12 pb-16">
-      <div className="flex justify-between gap-16 py-20 font-medium text-14">
+      <div className="grid grid-cols-[repeat(2,minmax(0,max-content))] justify-between gap-16 py-20 font-medium text-14">
         <Team logo={base?.homeLogo} name={base?.homeName} />
         <Team logo={base?.guestLogo} name={base?.guestName} isGuest />
       </div>

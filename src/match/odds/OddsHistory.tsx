@@ -48,7 +48,7 @@ function Step({ step, play, sport }: { step: MatchOddsDetailEntity; play: OddsPl
   const time = readTimeOrNull(step.updateTime);
   const hasLine = play.line === 'middle' && (!isClosed || sport.showsClosedLine);
   return (
-    <div className={`${columnsOf(sport)} relative h-44 border-line border-b-[0.5px] ${step.beginFlag ? 'pt-8' : ''}`}>
+    <div className={`${columnsOf(sport)} relative h-44 border-line border-b-[0.5px] ${step.beginFlag ? 'pt-14' : ''}`}>
       {step.beginFlag && (
         <span className="-translate-x-1/2 absolute top-0 left-1/2 h-14 w-36 rounded-b-4 bg-brand text-10 text-white leading-14">
           赛前
