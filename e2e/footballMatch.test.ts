@@ -31,6 +31,22 @@ test('a match in play tells itself while it is watched', async ({ app }) => {
   await app.sees('完场');
 });
 
+test('new lines of the text live leave the one that is read where it is', async ({ app }) => {
+  await app.open({ width: 360, clock: '2026-03-05T19:50:00' });
+  await app.openMatch(inPlay);
+  await isSelected(app, '文字直播');
+  await app.swipe('up');
+  await app.swipe('up');
+  const rows = app.page.locator('[data-row]');
+  const line = rows.filter({ hasText: (await rows.nth(9).textContent())! }).first();
+  const place = async () => Math.round((await line.boundingBox())!.y);
+  const height = () => line.evaluate(row => row.closest('.overflow-y-auto')!.scrollHeight);
+  const [before, all] = [await place(), await height()];
+  await app.advance('5m');
+  await expect.poll(height).toBeGreaterThan(all);
+  expect(await place()).toBe(before);
+});
+
 test('a match that is over shows its events, its goals alone and its figures', async ({ app }) => {
   await app.open();
   await app.openMatch({ status: '7', homeScorePk: true, homeYellow: true, statistics: true, text: true });
