@@ -20,9 +20,19 @@ export const oddities: readonly unknown[] = [
   'https://nowhere.test/x',
 ];
 
+/** What has been spoilt before may only look like it. */
+function isJson(text: string) {
+  try {
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 /** Puts oddities into a JSON value, also within the texts that hold JSON. What comes first in a list is on screen. */
 export function spoil(value: unknown, random: Random): unknown {
-  if (typeof value === 'string' && /^(\{.*\}|\[.*\]|".*")$/s.test(value)) {
+  if (typeof value === 'string' && /^[{["]/.test(value) && isJson(value)) {
     return JSON.stringify(spoil(JSON.parse(value), random));
   }
   const fields = value instanceof Object && random.chance(0.95) ? (value as Record<string, unknown>) : {};
