@@ -1,3 +1,4 @@
+import type { DOMPurify } from 'dompurify';
 import { type MouseEvent, useLayoutEffect, useRef } from 'react';
 import { log } from '../core/log';
 import { loadScript } from '../platform/loadScript';
@@ -7,8 +8,14 @@ import { PhotoGallery } from './photo/PhotoGallery';
 /** What may not stand in a text: it could lead the user's words or taps elsewhere. */
 const forbidden = ['form', 'input', 'textarea', 'select', 'button', 'style', 'map', 'area'];
 
+const options = { USE_PROFILES: { html: true }, FORBID_TAGS: forbidden, RETURN_DOM_FRAGMENT: true } as const;
+
+let purifier: DOMPurify | undefined;
+
 /** Gets ready what every text needs before it shows. Whoever knows that one will come saves the wait. */
-export const fetchPurifier = (signal?: AbortSignal) => loadScript(() => import('dompurify'), signal);
+export async function fetchPurifier(signal?: AbortSignal) {
+  purifier ??= (await loadScript(() => import('dompurify'), signal)).default;
+}
 
 interface Props {
   html: string;
@@ -25,12 +32,12 @@ export function HtmlView({ html, links = true, photos = false, className = '', s
   const view = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
+    const show = () => view.current!.replaceChildren(purifier!.sanitize(html, options) ?? '');
+    // At once, or what stands below would be pushed down.
+    if (purifier) return show();
     const showing = new AbortController();
     fetchPurifier(showing.signal)
-      .then(({ default: purifier }) => {
-        const options = { USE_PROFILES: { html: true }, FORBID_TAGS: forbidden, RETURN_DOM_FRAGMENT: true } as const;
-        if (!showing.signal.aborted) view.current!.replaceChildren(purifier.sanitize(html, options) ?? '');
-      })
+      .then(() => showing.signal.aborted || show())
       .catch(error => log('html', error));
     return () => showing.abort();
   }, [html]);

@@ -1,16 +1,26 @@
 import { Controller } from '../../core/Container';
 import { Failure, nothingIfRefused } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
+import { atMost } from '../../core/wait';
+import { fetchPurifier } from '../../kit/HtmlView';
 import { FloatDropTarget } from '../float/FloatDropTarget';
 import { NewsFloatWindow } from '../float/NewsFloatWindow';
 import { NewsReadStore } from '../NewsReadStore';
 import { ArticleApi } from './ArticleApi';
+
+/** What shows a text comes along with the page. */
+const purifier = fetchPurifier();
+
+/** How long the news, once they are there, wait for it. */
+const patience = 500;
 
 /** An article, post or video on its own page. */
 export class NewsDetailController extends Controller {
   /** Null when there is no such thing any more. */
   readonly news = new Loaded(async how => {
     const news = await nothingIfRefused(ArticleApi.getNews2(this.id, this.classId, how));
+    // A text that came after the rest of the page would push it down.
+    await atMost(patience, purifier);
     if (news && !(news instanceof Failure)) news.classId = this.classId;
     return news;
   });

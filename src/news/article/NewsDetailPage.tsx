@@ -4,7 +4,6 @@ import { UserAppBarTitle } from '../../account/UserAppBarTitle';
 import { useController, usePage } from '../../core/PageStackView';
 import { toInt } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
-import { fetchPurifier } from '../../kit/HtmlView';
 import { slideTo } from '../../kit/list/slideTo';
 import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
@@ -20,9 +19,6 @@ import { NewsArticleBody } from './NewsArticleBody';
 import { NewsDetailController } from './NewsDetailController';
 import { PostActionSheet } from './PostActionSheet';
 import { ReadOn } from './ReadOn';
-
-// While the server is asked.
-void fetchPurifier();
 
 /** How far the page scrolls until its bar names the publisher. */
 const start = 60;

@@ -21,7 +21,7 @@ export const CommentBar = observer(({ news, comments, onComments }: Props) => {
   const isCollected = collected.has(news);
   const total = comments.total ?? news.commentNum ?? 0;
   return (
-    <div className="flex h-52 items-center gap-4 pr-4 pl-16">
+    <div className="flex h-52 items-center gap-4 px-16">
       <CommentField comments={comments} />
       <Action name="评论" count={total && numLimit(total)} onTap={onComments}>
         <AssetImage name="comment.png" width={22} />

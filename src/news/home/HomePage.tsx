@@ -38,7 +38,12 @@ export default observer(function HomePage() {
   return (
     <div className="flex h-full flex-col bg-linear-to-b from-white to-240 to-ground pt-[env(safe-area-inset-top)]">
       <HomeTopBar />
-      {phase === 'loading' && <SkeletonList />}
+      {phase === 'loading' && (
+        <>
+          <div className="h-40 shrink-0" />
+          <SkeletonList />
+        </>
+      )}
       {phase === 'failed' && <FailedView onRetry={reload} />}
       {phase === 'ready' && <Classes home={home} />}
     </div>
