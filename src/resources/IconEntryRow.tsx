@@ -18,7 +18,7 @@ export function IconEntryRow({ items, eventId }: Props) {
         <button
           key={item.id}
           type="button"
-          className="flex w-60 shrink-0 flex-col items-center gap-4 text-12 text-sub"
+          className="flex w-60 min-w-50 flex-col items-center gap-4 text-12 text-sub"
           onClick={() => {
             if (eventId) onEvent(eventId, { [eventId]: i });
             void followResource(item);
@@ -30,7 +30,7 @@ export function IconEntryRow({ items, eventId }: Props) {
       ))}
       {Array.from({ length: blanks }, (_, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: blanks are all the same
-        <span key={i} className="w-60 shrink-0" />
+        <span key={i} className="w-60 min-w-50" />
       ))}
     </div>
   );
