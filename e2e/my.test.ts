@@ -125,6 +125,7 @@ test('what has been collected is found by its kind, and gone once that is taken 
   await app.sees('暂无收藏');
   await app.tap('文章');
   await app.page.getByRole('button', { name: title }).tap();
+  await app.sees('关注');
   await app.tap('更多');
   await app.tap('取消收藏');
   await app.sees('取消收藏成功');
