@@ -20,7 +20,7 @@ export const ComparisonCard = observer(({ compare }: { compare: LqTeamCompareEnt
   const { homeInfo, awayInfo } = compare.appTeamSimple ?? {};
   const page = (rows: readonly Comparison[]) => (
     <div className="px-12 pb-4">
-      <div className="flex items-center gap-8 pt-16 pb-8">
+      <div className="share-line items-center gap-16 pt-16 pb-8">
         <Team side="guest" standing={awayInfo ?? null} />
         <Team side="home" standing={homeInfo ?? null} />
       </div>
@@ -64,13 +64,13 @@ const Team = observer(({ side, standing }: { side: Side; standing: LqTeamStandin
   const isRight = side === 'home';
   const records = [standing?.record, standing?.recentRecord];
   return (
-    <div className={`flex min-w-0 flex-1 items-center gap-8 ${isRight ? 'flex-row-reverse text-right' : ''}`}>
+    <div className={`flex min-w-0 items-center gap-8 ${isRight ? 'flex-row-reverse text-right' : ''}`}>
       <NetworkImage
         src={standing?.teamLogo ?? team.logo}
         fallback="lq_placeholder.png"
         className="size-32 object-contain"
       />
-      <p className="min-w-0 flex-1 truncate font-medium">
+      <p className="truncate font-medium">
         {standing?.teamName ?? team.name}
         <span className="block truncate font-normal text-11 text-faint">
           {(isRight ? records.reverse() : records).filter(Boolean).join(' ')}

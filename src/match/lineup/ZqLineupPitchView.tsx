@@ -25,8 +25,14 @@ export const ZqLineupPitchView = ({ lineup }: { lineup: ZqLineupEntity }) => (
       <Half lineup={lineup} side="home" />
       <div className="-translate-y-1/2 absolute inset-x-13 top-1/2 flex items-center justify-between leading-10">
         <div className="flex flex-col gap-12">
-          <span>阵型 {formationOf(lineup, 'home')}</span>
-          <span>阵型 {formationOf(lineup, 'guest')}</span>
+          <span>
+            {lineup.homeArray && '阵型 '}
+            {formationOf(lineup, 'home')}
+          </span>
+          <span>
+            {lineup.guestArray && '阵型 '}
+            {formationOf(lineup, 'guest')}
+          </span>
         </div>
         <div className="flex flex-col gap-12 text-right text-ink">
           <span>{ageAndWorth(lineup.homeAverageAge, lineup.homeSumWorth)}</span>

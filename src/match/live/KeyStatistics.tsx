@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
 import { Card } from '../../kit/Card';
-import { NetworkImage } from '../../kit/NetworkImage';
 import { ZqMatchEventIcon } from '../../matches/ZqMatchEventIcons';
-import { useMatch } from '../detail/MatchDetailController';
-import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
 import { CompareBar } from '../parts/CompareBar';
+import { SideLabel } from '../parts/SideLabel';
 import { RatioRing } from './RatioRing';
 import { ZqLiveController } from './ZqLiveController';
 
@@ -18,7 +16,6 @@ const counts = [
 
 /** Both teams at a glance. */
 export const KeyStatistics = observer(() => {
-  const base = useMatch<MatchInfoEntity>().head.value?.baseInfo;
   const live = useFound(ZqLiveController);
   const valuesOf = (kind: number) => {
     const row = live.figure(kind);
@@ -36,9 +33,9 @@ export const KeyStatistics = observer(() => {
   );
   return (
     <Card className="mx-8 mb-8 px-12 pb-16">
-      <div className="grid grid-cols-[repeat(2,minmax(0,max-content))] justify-between gap-16 py-20 font-medium text-14">
-        <Team logo={base?.homeLogo} name={base?.homeName} />
-        <Team logo={base?.guestLogo} name={base?.guestName} isGuest />
+      <div className="share-line gap-16 py-20 font-medium text-14">
+        <SideLabel side="home" />
+        <SideLabel side="guest" className="flex-row-reverse" />
       </div>
       <div className="flex items-center">
         {box(0)}
@@ -56,16 +53,3 @@ export const KeyStatistics = observer(() => {
     </Card>
   );
 });
-
-interface TeamProps {
-  logo: string | null | undefined;
-  name: string | null | undefined;
-  isGuest?: boolean;
-}
-
-const Team = ({ logo, name, isGuest = false }: TeamProps) => (
-  <div className={`flex min-w-0 items-center gap-4 ${isGuest ? 'flex-row-reverse' : ''}`}>
-    <NetworkImage src={logo} className="size-28 object-contain" />
-    <span className="truncate">{name}</span>
-  </div>
-);

@@ -26,8 +26,10 @@ export const TeamComparison = observer(({ detail }: { detail: BbMatchDetailEntit
       >
         <p className="flex h-40 shrink-0 items-center gap-8 font-medium">
           <SideLogo side="guest" className="size-32" />
-          <span className="min-w-0 flex-1 truncate">{detail.awayTeamName}</span>
-          <span className="min-w-0 flex-1 truncate text-right">{detail.homeTeamName}</span>
+          <span className="share-line flex-1 gap-8 *:truncate">
+            <span>{detail.awayTeamName}</span>
+            <span>{detail.homeTeamName}</span>
+          </span>
           <SideLogo side="home" className="size-32" />
         </p>
         <div className="min-h-0 flex-1 overflow-hidden">
