@@ -84,5 +84,18 @@ test('an article leads to what it is about, and can be collected and kept for la
   await app.back();
   await app.back();
   await app.sees('置顶');
-  await app.tap('浮窗，1篇文章');
+
+  // From there it opens again, but not over itself.
+  for (let i = 0; i < 2; i++) {
+    await app.tap('浮窗，1篇文章');
+    await app.page
+      .getByRole('listitem')
+      .filter({ has: app.page.getByRole('button', { name: /^移除/ }) })
+      .getByRole('button')
+      .first()
+      .tap();
+    await app.sees('内容详情');
+  }
+  await app.back();
+  await app.sees('置顶');
 });

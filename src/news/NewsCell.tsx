@@ -1,10 +1,8 @@
-import type { RouteName } from '../core/PageStack';
 import { pages } from '../core/pages';
 import { onEvent } from '../platform/analytics';
 import { NewsCard } from './NewsCard';
 import type { NewsEntity } from './NewsEntity';
-
-const videoNews = 4;
+import { openNews } from './openNews';
 
 interface Props {
   news: NewsEntity;
@@ -23,28 +21,12 @@ export function NewsCell({ news, classId = null, showTime = false, imgStyle, isS
   function open() {
     if (isSubscribe) return void pages.push('/pick/subscribe/article', { args: news.id });
     onEvent('zxxq', { zxxq: 0 });
-    openNews(news, classId, ['/home/videoNews', '/home/news']);
+    openNews(news, classId);
   }
   return <NewsCard news={news} imgStyle={imgStyle ?? news.imgStyle ?? 1} showTime={showTime} onTap={open} />;
 }
 
 /** The same for users who have only the news. */
 export const SimpleNewsCell = ({ news, classId = null }: Pick<Props, 'news' | 'classId'>) => (
-  <NewsCard
-    news={news}
-    imgStyle={news.imgStyle ?? 1}
-    showTime
-    onTap={() => openNews(news, classId, ['/zixun/video', '/zixun/detial'])}
-  />
+  <NewsCard news={news} imgStyle={news.imgStyle ?? 1} showTime onTap={() => openNews(news, classId, true)} />
 );
-
-function openNews(
-  { id, imgStyle }: NewsEntity,
-  classId: number | null,
-  [video, article]: readonly [RouteName, RouteName],
-) {
-  const isVideo = imgStyle === videoNews;
-  // One may open over another, but not twice.
-  const again = pages.top?.args !== id;
-  void pages.push(isVideo ? video : article, { args: id, params: { classId: String(classId) }, again });
-}

@@ -67,7 +67,7 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
     >
       <Scroller
         ref={scroller}
-        className="flex flex-col"
+        className={`flex flex-col ${simple ? 'bg-white' : ''}`}
         onScroll={({ currentTarget: { scrollTop } }) => scrollTop !== start && setScrolled(scrollTop > start)}
       >
         <LoadingWidget

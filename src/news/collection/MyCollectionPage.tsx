@@ -19,7 +19,7 @@ const kinds = ['全部', '文章', '帖子', '视频'];
 export default function MyCollectionPage() {
   const [index, setIndex] = useState(0);
   const swipe = useSwipe();
-  usePagesAhead('/home/news');
+  usePagesAhead('/home/news', '/home/videoNews');
   return (
     <PageFrame title="收藏">
       <LoginFirst>

@@ -1,11 +1,10 @@
 import { action, observableRef } from 'mobx';
-import { pages } from '../../core/pages';
 import { wait } from '../../core/wait';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import type { NewsEntity } from '../NewsEntity';
+import { openNews } from '../openNews';
 
 const capacity = 5;
-const videoNews = 4;
 
 /** Keeps articles for later, as long as the app runs. */
 export class NewsFloatWindow {
@@ -45,11 +44,9 @@ export class NewsFloatWindow {
     NewsFloatWindow.expanded = expanded;
   }
 
-  static open({ id, imgStyle, classId }: NewsEntity) {
+  static open(news: NewsEntity) {
     NewsFloatWindow.expand(false);
-    const route = imgStyle === videoNews ? '/home/videoNews' : '/home/news';
-    // Another article may be on top.
-    void pages.push(route, { args: id, params: { classId: String(classId) }, again: true });
+    openNews(news, news.classId);
   }
 
   @action static #keep(news: readonly NewsEntity[]) {
