@@ -23,6 +23,14 @@ public class Activity extends Context {
   public native boolean shouldShowRequestPermissionRationale(String permission);
   public native void startActivityForResult(Intent intent, int request);
 }
+public class AlertDialog {
+  public static class Builder {
+    public Builder(Context context) {}
+    public native Builder setCancelable(boolean on);
+    public native Builder setMessage(int text);
+    public native AlertDialog show();
+  }
+}
 public class Notification {
   public static class Builder {
     public Builder(Context context, String channel) {}
@@ -137,7 +145,6 @@ public class PackageInfo {
   public String packageName;
   public Signature[] signatures;
   public int versionCode;
-  public String versionName;
 }
 public abstract class PackageManager {
   public static final int GET_SIGNATURES = 0x40;
@@ -229,7 +236,9 @@ public final class Settings {
 package android.util;
 public class Base64 {
   public static final int DEFAULT = 0;
+  public static final int NO_WRAP = 2;
   public static native byte[] decode(String text, int flags);
+  public static native String encodeToString(byte[] bytes, int flags);
 }
 public class DisplayMetrics { public float density; }
 
@@ -327,6 +336,7 @@ public abstract class WebMessagePort {
     public native void onMessage(WebMessagePort port, WebMessage message);
   }
 }
+public interface DownloadListener { void onDownloadStart(String url, String agent, String disposition, String type, long size); }
 public interface WebResourceRequest {
   String getMethod();
   Uri getUrl();
@@ -338,6 +348,7 @@ public class WebResourceResponse {
   public WebResourceResponse(String type, String encoding, int status, String reason, Map<String, String> headers, InputStream data) {}
 }
 public abstract class WebSettings {
+  public static native String getDefaultUserAgent(Context context);
   public abstract String getUserAgentString();
   public abstract void setAllowContentAccess(boolean on);
   public abstract void setAllowFileAccess(boolean on);
@@ -352,13 +363,13 @@ public class WebView extends ViewGroup {
   public native WebMessagePort[] createWebMessageChannel();
   public native void destroy();
   public native void evaluateJavascript(String script, ValueCallback<String> callback);
-  public static native PackageInfo getCurrentWebViewPackage();
   public native WebSettings getSettings();
   public native void loadUrl(String url);
   public native void onPause();
   public native void onResume();
   public native void postVisualStateCallback(long request, VisualStateCallback callback);
   public native void postWebMessage(WebMessage message, Uri origin);
+  public native void setDownloadListener(DownloadListener listener);
   public native void setWebChromeClient(WebChromeClient client);
   public static native void setWebContentsDebuggingEnabled(boolean on);
   public native void setWebViewClient(WebViewClient client);

@@ -3,7 +3,7 @@ import { join, resolve } from 'node:path';
 import { giveUp } from '../../scripts/run.js';
 import { compile, filesIn, writeApi } from './java.js';
 import { must } from './must.js';
-import { dexer, framework, out } from './tools.js';
+import { dexer, framework, out, pages } from './tools.js';
 
 /** Signs what is only tried. */
 const throwAway = { file: 'android/debug.keystore', password: 'android' };
@@ -34,11 +34,11 @@ function makeOlder(file) {
   writeFileSync(file, bytes);
 }
 
-/** Puts the pages of `dist` into a package, and gives its path. */
+/** Puts the pages into a package, and gives its path. */
 export async function makePackage(settings) {
   const release = releaseKey(settings);
   // Its pages stand under the address of the server, which so needs to allow calls from no other.
-  const server = new URL(settings.ANDROID_SERVER || settings.VITE_API_URL || 'http://localhost:5173');
+  const server = new URL(settings.VITE_API_URL || 'http://localhost:5173');
   const isLocal = server.protocol === 'http:' && server.hostname === 'localhost';
   if (isLocal ? release : server.protocol !== 'https:') {
     giveUp('Only a package without a key of your own may do without https, and only for the local back end.');
@@ -53,7 +53,7 @@ export async function makePackage(settings) {
   cpSync('android/res', `${out}/res`, { recursive: true });
   if (isLocal) cpSync('android/local', `${out}/res`, { recursive: true });
   mkdirSync(`${out}/res/drawable-xxhdpi`);
-  cpSync('dist/assets/image/logo.png', `${out}/res/drawable-xxhdpi/logo.png`);
+  cpSync(`${pages}/assets/image/logo.png`, `${out}/res/drawable-xxhdpi/logo.png`);
   writeFileSync(
     `${out}/res/values/server.xml`,
     `<resources><string name="server" translatable="false">${server.origin}</string></resources>`,
@@ -71,7 +71,7 @@ export async function makePackage(settings) {
 
   // Phones refuse a package whose table of resources is packed.
   await must(
-    ...['aapt', 'package', '-f', '-0', 'arsc', ...(release ? [] : ['--debug-mode']), ...resources, '-A', 'dist'],
+    ...['aapt', 'package', '-f', '-0', 'arsc', ...(release ? [] : ['--debug-mode']), ...resources, '-A', pages],
     ...['--version-code', String((major * 100 + minor) * 100 + patch), '--version-name', version],
     ...['-F', `${out}/plain.apk`, `${out}/apk`],
   );

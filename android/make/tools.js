@@ -6,6 +6,8 @@ import { must } from './must.js';
 
 /** Where everything is made. */
 export const out = 'android/build';
+/** What the package shows. */
+export const pages = `${out}/pages`;
 /** What Android itself has to offer to a package: its looks and the names of its attributes. */
 export const framework = '/usr/share/android-framework-res/framework-res.apk';
 /** Android's JSON, for the test. */

@@ -1,11 +1,9 @@
 package com.morvane.app;
 
-import android.content.pm.PackageInfo;
 import android.graphics.Insets;
 import android.os.Build;
 import android.view.View;
 import android.view.WindowInsets;
-import android.webkit.WebView;
 
 /** Sees to it that the bars of the system and the keyboard lie over nothing that the user needs. */
 class Bars implements View.OnApplyWindowInsetsListener {
@@ -19,12 +17,13 @@ class Bars implements View.OnApplyWindowInsetsListener {
 
   private final MainActivity activity;
   /** Web views tell their pages of the bars since version 139. On older ones the pages end where the bars begin. */
-  private final boolean pagesKnow = webVersion() >= 139;
+  private final boolean pagesKnow;
   private boolean shown;
   private boolean overDark;
 
   Bars(MainActivity activity) {
     this.activity = activity;
+    pagesKnow = activity.webVersion() >= 139;
     show(false);
   }
 
@@ -63,14 +62,5 @@ class Bars implements View.OnApplyWindowInsetsListener {
       .setInsets(WindowInsets.Type.ime(), Insets.NONE)
       .setInsets(WindowInsets.Type.navigationBars(), Insets.NONE)
       .build();
-  }
-
-  private static int webVersion() {
-    PackageInfo info = WebView.getCurrentWebViewPackage();
-    try {
-      return info == null ? 0 : Integer.parseInt(info.versionName.split("\\.")[0]);
-    } catch (NumberFormatException error) {
-      return 0;
-    }
   }
 }

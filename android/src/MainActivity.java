@@ -1,18 +1,25 @@
 package com.morvane.app;
 
 import android.app.Activity;
+import android.app.AlertDialog;
 import android.content.Intent;
 import android.content.pm.ActivityInfo;
 import android.content.pm.ApplicationInfo;
 import android.graphics.Color;
 import android.os.Bundle;
 import android.webkit.CookieManager;
+import android.webkit.DownloadListener;
 import android.webkit.WebSettings;
 import android.webkit.WebView;
 import android.widget.FrameLayout;
+import java.util.regex.Matcher;
+import java.util.regex.Pattern;
 
 /** The one window of the app. It shows the pages of the package in a web view. */
 public class MainActivity extends Activity {
+  /** Older ones can't run the pages. */
+  private static final int OLDEST_WEB_VIEW = 111;
+
   FrameLayout frame;
   WebView web;
   Bars bars;
@@ -53,9 +60,25 @@ public class MainActivity extends Activity {
     boolean debuggable = (getApplicationInfo().flags & ApplicationInfo.FLAG_DEBUGGABLE) != 0;
     WebView.setWebContentsDebuggingEnabled(debuggable);
 
+    web.setDownloadListener(new DownloadListener() {
+      @Override
+      public void onDownloadStart(String url, String agent, String disposition, String type, long size) {
+        phone.openOutside(url);
+      }
+    });
+
+    if (webVersion() < OLDEST_WEB_VIEW) {
+      new AlertDialog.Builder(this).setMessage(R.string.old_web_view).setCancelable(false).show();
+    }
     // A window that the system restores gets its first intent again.
     if (saved == null) bridge.open(getIntent());
     web.loadUrl(getString(R.string.server) + "/");
+  }
+
+  /** That of Chromium: the web views of some makers count by themselves. */
+  int webVersion() {
+    Matcher version = Pattern.compile("Chrome/(\\d+)").matcher(WebSettings.getDefaultUserAgent(this));
+    return version.find() ? Integer.parseInt(version.group(1)) : 0;
   }
 
   /** A tap on a notification while the app runs. */

@@ -77,6 +77,9 @@ class Phone {
       case "share":
         Intent text = new Intent(Intent.ACTION_SEND).putExtra(Intent.EXTRA_TEXT, with.getString("text"));
         return start(Intent.createChooser(text.setType("text/plain"), null));
+      case "loadPicture":
+        new PictureLoad(with.getString("url"), answer).start();
+        return LATER;
       case "savePicture":
         savePicture(with.getString("name"), with.getString("type"), with.getString("base64"));
         return null;

@@ -24,6 +24,11 @@ class Downloads extends URLStreamHandler {
       }
 
       @Override
+      public String getContentType() {
+        return url.getPath().endsWith(".png") ? "image/png" : null;
+      }
+
+      @Override
       public void connect() {}
 
       @Override

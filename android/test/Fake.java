@@ -72,7 +72,6 @@ public class Fake {
   private static PackageInfo info(String name, Signature signature) {
     PackageInfo info = new PackageInfo();
     info.packageName = name;
-    info.versionName = "140.0.1";
     info.signatures = new Signature[] { signature };
     return info;
   }
@@ -102,7 +101,7 @@ public class Fake {
       case "Context.getAssets":
         return new AssetManager();
       case "AssetManager.open":
-        return new FileInputStream("dist/" + with[0]);
+        return new FileInputStream(System.getProperty("pages") + "/" + with[0]);
       case "Context.getApplicationInfo":
         return new ApplicationInfo();
       case "Context.getContentResolver":
@@ -169,6 +168,8 @@ public class Fake {
       case "ContentValues.put":
         of(self).put((String) with[0], with[1]);
         return null;
+      case "Base64.encodeToString":
+        return Base64.getEncoder().encodeToString((byte[]) with[0]);
       case "Base64.decode":
         return Base64.getDecoder().decode((String) with[0]);
       case "PendingIntent.getActivity":
@@ -179,8 +180,8 @@ public class Fake {
         return "id of the phone";
       case "Uri.parse":
         return new Address((String) with[0]);
-      case "WebView.getCurrentWebViewPackage":
-        return info("", null);
+      case "WebSettings.getDefaultUserAgent":
+        return "Chrome/140.0.1";
       case "WindowInsets.getSystemWindowInsetBottom":
         return of(self).get("bottom");
       case "WebMessage.getData":

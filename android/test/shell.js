@@ -83,6 +83,9 @@ async function installs({ ask, did }) {
 
 /** Only what has been saved counts, and nothing is left of the rest. */
 async function savesPictures({ ask, did }) {
+  const loaded = { type: 'image/png', base64: btoa('goal.png') };
+  assert.deepEqual(await ask('loadPicture', { url: 'https://example.com/goal.png' }), loaded);
+  assert.match(await ask('loadPicture', { url: 'https://example.com/page' }), /No picture/);
   const picture = { type: 'image/png', base64: btoa('picture') };
   assert.equal(await ask('savePicture', { name: 'one', ...picture }), null);
   await did('saved picture');

@@ -7,7 +7,7 @@ import { chromium } from '@playwright/test';
 import { preview } from 'vite';
 import { findBrowser } from '../../scripts/browser.js';
 import { compile, writeApi } from '../make/java.js';
-import { out as build, json } from '../make/tools.js';
+import { out as build, json, pages } from '../make/tools.js';
 
 const out = `${build}/test`;
 const boxes = { boolean: ['Boolean', false], int: ['Integer', 0], long: ['Long', 0], double: ['Double', 0] };
@@ -54,9 +54,15 @@ async function compileShell() {
 export async function startShell() {
   await compileShell();
   Object.assign(process.env, { MORVANE_TEST: '1', WS_PORT: '0' });
-  const backend = await preview({ preview: { port: 0 }, logLevel: 'error' });
+  const backend = await preview({ preview: { port: 0 }, build: { outDir: pages }, logLevel: 'error' });
   const address = backend.resolvedUrls.local[0];
-  const options = [`-Dserver=${address.slice(0, -1)}`, '-cp', `${out}/classes:${json}`, 'com.morvane.app.Server'];
+  const options = [
+    `-Dserver=${address.slice(0, -1)}`,
+    `-Dpages=${pages}`,
+    '-cp',
+    `${out}/classes:${json}`,
+    'com.morvane.app.Server',
+  ];
   const java = spawn('java', options, { stdio: ['ignore', 'pipe', 'inherit'] });
   const ended = once(java, 'exit').then(() => Promise.reject(new Error('The window has not opened')));
   const [port] = await Promise.race([once(java.stdout, 'data'), ended]);

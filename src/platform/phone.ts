@@ -24,6 +24,8 @@ interface Phone {
   share(wish: { text: string }): Reply<boolean>;
   open(wish: { url: string }): Reply<boolean>;
   openSettings(): Reply<boolean>;
+  /** Loads a picture of the web, whether its host lets pages read it or not. */
+  loadPicture(wish: { url: string }): Reply<{ type: string; base64: string }>;
   savePicture(wish: { name: string; type: string; base64: string }): Reply;
   permit(wish: {
     permission: 'notifications' | 'photos' | 'camera' | 'album';
@@ -45,7 +47,12 @@ interface Message {
   error?: string;
 }
 
-const calls = new Map<number, PromiseWithResolvers<unknown>>();
+interface Answer {
+  resolve(value: unknown): void;
+  reject(error: Error): void;
+}
+
+const calls = new Map<number, Answer>();
 let lastId = 0;
 /** The data of tapped notifications that nobody has heard of yet. */
 const opened: string[] = [];
@@ -75,12 +82,11 @@ const port = / MorvanePhone$/.test(globalThis.navigator?.userAgent) ? connect() 
 
 function call(name: string, wish = {}) {
   const id = lastId++;
-  const answer = Promise.withResolvers<unknown>();
-  calls.set(id, answer);
+  const answer = new Promise((resolve, reject) => calls.set(id, { resolve, reject }));
   void port!.then(port => port.postMessage(JSON.stringify({ id, name, with: wish })));
   // Who waits for the answer hears of the failure, too. Most callers don't.
-  answer.promise.catch(error => log('phone', name, error));
-  return answer.promise;
+  answer.catch(error => log('phone', name, error));
+  return answer;
 }
 
 /** Null in a browser. */
