@@ -17,3 +17,19 @@ test('a guest takes what they have written into the login, and nobody sees what 
   logIn('1');
   expect([drafts.read('news 1'), drafts.read('news 2')]).toEqual(['好球！', '']);
 });
+
+test('what is being sent is not offered again, unless that fails', async () => {
+  drafts.write('news 2', '好球');
+  const sending = (isSent: boolean, meanwhile = () => {}) =>
+    drafts.send('news 2', async () => {
+      expect(drafts.read('news 2')).toBe('');
+      meanwhile();
+      return isSent;
+    });
+  await sending(false);
+  expect(drafts.read('news 2')).toBe('好球');
+  await sending(true, () => drafts.write('news 2', '再来一个'));
+  expect(drafts.read('news 2')).toBe('再来一个');
+  await sending(true);
+  expect(drafts.read('news 2')).toBe('');
+});

@@ -37,8 +37,7 @@ function CommentInput({ comments, answered }: Props) {
   const [submit] = useState(() =>
     oneAtATime(async (text: string) => {
       const send = () => comments.doSndComment(text, answered);
-      if (!(await doOnce({ verb: '评论', state: [], isOpen: () => true, send }))) return;
-      drafts.write(about, '');
+      if (!(await drafts.send(about, () => doOnce({ verb: '评论', state: [], isOpen: () => true, send })))) return;
       sheet.close();
       ToastUtils.show('评论成功');
     }),
