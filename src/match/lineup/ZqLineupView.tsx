@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Card } from '../../kit/Card';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { PillSwitch } from '../../kit/tabs/PillSwitch';
 import { eventLegend, ZqMatchEventIcon } from '../../matches/ZqMatchEventIcons';
 import { SectionTitle } from '../parts/SectionTitle';
@@ -29,7 +30,12 @@ const StartingLineup = observer(({ lineup }: { lineup: ZqLineupController }) => 
         </SectionTitle>
       </div>
       <div className="min-h-300 px-2">
-        <LoadingWidget load={lineup.lineups} data={isComplete ? 1 : 0} emptyView={<EmptyView height={300} />}>
+        <LoadingWidget
+          load={lineup.lineups}
+          data={isComplete ? 1 : 0}
+          loadingView={<ShimmerBox className="my-34 aspect-[686/1330]" />}
+          emptyView={<EmptyView height={300} />}
+        >
           {() => <ZqLineupPitchView lineup={data!} />}
         </LoadingWidget>
       </div>

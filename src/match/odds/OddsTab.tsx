@@ -48,7 +48,10 @@ export const OddsTab = observer(({ sport }: { sport: OddsSport }) => {
       {list.phase === 'failed' ? (
         <FailedView onRetry={list.reload} />
       ) : isEmpty ? (
-        <EmptyView text={`暂无${play.name}数据`} height={360} />
+        // Also while it loads, but not for a wait that nobody notices.
+        <div className={list.phase === 'loading' ? 'animate-late' : ''}>
+          <EmptyView text={`暂无${play.name}数据`} height={360} />
+        </div>
       ) : (
         <OddsCard sport={sport} play={play} companies={list.value ?? []} onTap={openHistory} />
       )}
