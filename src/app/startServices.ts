@@ -16,7 +16,7 @@ export function startServices() {
   const tabs = () => container.tryFind('NavigationController');
   shell.showTab = (route, args) => tabs()?.doJump(route, args) ?? false;
   shell.onMatchScroll = () => tabs()?.onMatchPageScroll();
-  newVersion.look = async () => (await import('./update/AppUpdateUtils')).AppUpdateUtils.checkUpdate();
+  newVersion.look = async () => (await import('./update/AppUpdateUtils')).AppUpdateUtils.checkUpdate({ isAsked: true });
   User.syncNewsRead = syncNewsRead;
   demands.logOut = () => User.doLogRefresh(false);
   demands.logIn = async () => {

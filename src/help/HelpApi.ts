@@ -5,7 +5,7 @@ import { FeedbackEntity } from './feedback/FeedbackEntity';
 import { HelpQuestionEntity } from './HelpQuestionEntity';
 import { QuestionTypeEntity } from './QuestionTypeEntity';
 
-interface Feedback {
+export interface Feedback {
   /** The addresses of the screenshots, joined by commas. */
   images: string;
   suggest: string;

@@ -9,6 +9,7 @@ import { waitFor } from '../../core/waitFor';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { User } from '../User';
 import { UserApi } from '../UserApi';
+import { whenWriterChanges } from '../whenWriterChanges';
 import { nameLength } from './nameLength';
 
 const longest = 10;
@@ -19,6 +20,10 @@ export class EditNameController extends Controller {
 
   constructor(private readonly page: Page) {
     super();
+  }
+
+  override onInit() {
+    whenWriterChanges(() => this.enter(''), this.signal);
   }
 
   @computed get overLimit() {

@@ -7,6 +7,7 @@ import { rememberUser } from '../../server/rememberUser';
 import { CountDown } from '../login/CountDown';
 import { User } from '../User';
 import { UserApi } from '../UserApi';
+import { whenWriterChanges } from '../whenWriterChanges';
 import { SecurityApi } from './SecurityApi';
 
 const smsPurpose = 3;
@@ -25,6 +26,16 @@ export class VerifyController extends Controller {
   @observable accessor smsCode = '';
   /** What the server has accepted here, for as long as the profile doesn't tell. */
   @observableRef private accessor accepted: { name: string; card: string; isMine: () => boolean } | null = null;
+
+  override onInit() {
+    whenWriterChanges(() => this.#forget(), this.signal);
+  }
+
+  @action #forget() {
+    this.name = '';
+    this.card = '';
+    this.smsCode = '';
+  }
 
   @computed get valid() {
     return this.name !== '' && cardNumber.test(this.card);

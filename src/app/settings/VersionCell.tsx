@@ -13,7 +13,7 @@ const update = oneAtATime(async () => {
   if (!newest?.isNew) return;
   updates.versionCheckSet = newest.latestVersion;
   if (!installer.available) return ToastUtils.show('当前设备无法安装新版本');
-  await ToastUtils.tellFailure('检查更新失败，请稍后再试', AppUpdateUtils.checkUpdate);
+  await ToastUtils.tellFailure('检查更新失败，请稍后再试', () => AppUpdateUtils.checkUpdate({ isAsked: true }));
 });
 
 /** Tells the version of the app or a new one, with a dot until the user has tapped it. */

@@ -87,3 +87,12 @@ test('a failed installation says so and lets the user download again', async () 
   expect(await AppUpdateUtils.update()).toBe(true);
   expect(done).toEqual(['remove old.apk', 'download']);
 });
+
+test('who asks for the new version hears that it is on its way, and when that fails', async () => {
+  let fail = () => {};
+  installer.download = () => new Promise((_, reject) => (fail = () => reject(new Error('no space'))));
+  await AppUpdateUtils.checkUpdate({ isAsked: true });
+  expect(overlay.item?.text).toBe('正在下载新版本');
+  fail();
+  await vi.waitFor(() => expect(overlay.item?.text).toBe('下载失败，请稍后再试'));
+});

@@ -25,24 +25,25 @@ export class AppUpdateUtils {
   }
 
   /**
-   * Fetches a new version unseen where the setting and the connection allow it, and else offers it at once. Whether the
-   * server has told of it.
+   * Fetches a new version without a notification where the setting and the connection allow it, and else offers it at once.
+   * Who has asked for it is told of the download. Whether the server has told of the version.
    */
-  static async checkUpdate() {
+  static async checkUpdate({ isAsked = false } = {}) {
     if (!installer.available || !(await newestVersion.renew())) return false;
     const info = newestVersion.value;
     if (info?.needUpdate !== 1) return true;
     if (updates.apkPath && updates.apkVersion !== info.latestVersion) await forgetPackage();
     const unseen = !updates.apkPath && updates.autoDownload !== false && network.connection === 'wifi';
-    if (unseen) await download(info, false);
-    else await offer(info);
+    if (!unseen) await offer(info);
+    else if (isAsked) startDownload({ notify: false });
+    else await download(info, {});
     return true;
   }
 
   /** Installs the package, or fetches it first. Tells whether that has begun. */
   static async update() {
     const path = updates.apkPath;
-    if (!path) return startDownload();
+    if (!path) return startDownload({ notify: true });
     const choice = AppConfig.current.isDebug ? await OptionSheet.show(['安装', '删除']) : 0;
     if (choice === undefined) return true;
     if (choice === 0) {
@@ -65,7 +66,7 @@ const offer = oneAtATime(async (info: AppVersionEntity) => {
   await AppUpdateSheet.show({ info, version: AppUpdateUtils.version, onUpdate: AppUpdateUtils.update });
 });
 
-const download = oneAtATime(async (info: AppVersionEntity, notify: boolean) => {
+const download = oneAtATime(async (info: AppVersionEntity, { notify = false, isAsked = false }) => {
   try {
     if (!isSecure(info.apkUrl)) return;
     updates.apkPath = await installer.download({ url: info.apkUrl, notify });
@@ -73,17 +74,18 @@ const download = oneAtATime(async (info: AppVersionEntity, notify: boolean) => {
     void offer(info);
   } catch (error) {
     log('download', error);
-    if (notify) ToastUtils.show('下载失败，请稍后再试');
+    if (isAsked) ToastUtils.show('下载失败，请稍后再试');
   }
 });
 
-function startDownload() {
+/** Lets the user know of the download and its failure. */
+function startDownload({ notify }: { notify: boolean }) {
   const info = newestVersion.value;
   if (!info || !isSecure(info.apkUrl)) {
     ToastUtils.show('暂时无法下载，请稍后再试');
     return false;
   }
-  void download(info, true);
+  void download(info, { notify, isAsked: true });
   ToastUtils.show('正在下载新版本');
   return true;
 }

@@ -46,6 +46,17 @@ test('what could not be sent stays, to be sent again', async () => {
   expect([overlay.item?.text, page.closed, feedback.text]).toEqual(['反馈失败,请再次尝试', false, text]);
 });
 
+test('what has arrived is not sent twice, though its reply got lost', async () => {
+  const { feedback, page } = await open(null, 0);
+  const path = '/info/app-help-suggest/suggest';
+  backend.trouble.next(path, { status: 502, late: 0 });
+  backend.trouble.next(`${path}List`, { status: 502 });
+  await feedback.send();
+  expect([overlay.item?.text, page.closed]).toEqual(['反馈失败,请再次尝试', false]);
+  await feedback.send();
+  expect([overlay.item?.text, page.closed, sent().length]).toEqual(['反馈成功', true, 1]);
+});
+
 test('ten characters are too short', () => {
   const feedback = new FeedbackController(null, new Page('page', '/my/feedback'));
   const isLongEnough = (text: string) => {

@@ -1,4 +1,6 @@
 import { action, observable } from 'mobx';
+import { User } from '../../account/User';
+import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
@@ -6,7 +8,7 @@ import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
 import { waitFor } from '../../core/waitFor';
 import { PhotoList } from '../../kit/photo/PhotoList';
-import { HelpApi } from '../HelpApi';
+import { type Feedback, HelpApi } from '../HelpApi';
 import type { FeedbackTopicEntity } from './FeedbackTopicEntity';
 
 /** A text must be longer than this. */
@@ -18,11 +20,18 @@ export class FeedbackController extends Controller {
   @observable accessor wechat = '';
   readonly photos = new PhotoList({ folder: 'feedback', most: 6 });
 
+  /** Whether nobody knows how the last try has ended. */
+  #isOpen = false;
+
   constructor(
     private readonly topic: FeedbackTopicEntity | null,
     private readonly page: Page,
   ) {
     super();
+  }
+
+  override onInit() {
+    whenWriterChanges(() => this.#forget(), this.signal);
   }
 
   get isLongEnough() {
@@ -33,6 +42,12 @@ export class FeedbackController extends Controller {
     this[field] = value;
   }
 
+  @action #forget() {
+    this.text = '';
+    this.wechat = '';
+    this.photos.set([]);
+  }
+
   /** A report says first what it is about. */
   get #message() {
     const { name, reportInfo } = this.topic ?? {};
@@ -40,15 +55,32 @@ export class FeedbackController extends Controller {
   }
 
   readonly send = oneAtATime(async () => {
-    const feedback = {
+    const feedback: Feedback = {
       images: this.photos.addresses.join(),
       suggest: this.#message,
       type: this.topic?.id ?? null,
       wechat: this.wechat,
     };
-    const send = () => HelpApi.sendFeedback(feedback);
-    if ((await waitFor(this.signal, '反馈失败,请再次尝试', send)) instanceof Failure) return;
+    const deliver = () => this.#deliver(feedback);
+    if ((await waitFor(this.signal, '反馈失败,请再次尝试', deliver)) instanceof Failure) return;
     ToastUtils.show('反馈成功');
     this.page.close();
   });
+  /** After a lost reply only the user's records tell whether the service has it: nothing is sent again before they do. */
+  async #deliver(feedback: Feedback) {
+    if (this.#isOpen) {
+      const isThere = await hasArrived(feedback);
+      if (isThere !== false) return isThere;
+    }
+    const answer = await HelpApi.sendFeedback(feedback);
+    this.#isOpen = User.isLogin && answer instanceof Failure && answer.code === null;
+    return this.#isOpen && (await hasArrived(feedback)) === true ? true : answer;
+  }
+}
+
+/** Whether it is among the user's records, where nobody can have answered it yet. */
+async function hasArrived({ suggest, images }: Feedback) {
+  const records = await HelpApi.getFeedbackHistory({ quiet: true });
+  if (records instanceof Failure) return records;
+  return records.some(record => record.status === 0 && record.suggest === suggest && (record.images ?? '') === images);
 }
