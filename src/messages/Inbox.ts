@@ -5,7 +5,6 @@ import { oneAtATime } from '../core/oneAtATime';
 import { PagedList } from '../core/PagedList';
 import { ToastUtils } from '../core/ToastUtils';
 import { doJump } from '../kit/jump';
-import { userId } from '../server/LocalStore';
 import type { Message } from './MessageEntity';
 import type { MessageCalls } from './messageCalls';
 import { unread } from './unread';
@@ -68,5 +67,4 @@ export class Inbox<T extends Message> {
   }
 }
 
-/** Letters to several users may bear the same number. */
-const keyOf = (message: Message) => (message.id === null ? message : `${userId()} ${message.id}`);
+const keyOf = (message: Message) => message.id ?? message;

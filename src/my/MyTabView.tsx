@@ -30,7 +30,9 @@ export default observer(function MyTabView() {
 
   const picture = useRef<HTMLDivElement>(null);
   function stretch(distance: number, duration: number) {
-    const { offsetHeight, style } = picture.current!;
+    // A pull may end as the tab goes away.
+    if (!picture.current) return;
+    const { offsetHeight, style } = picture.current;
     style.transitionDuration = `${duration}ms`;
     style.transform = `scale(${1 + Math.min(distance, mostStretch) / offsetHeight})`;
   }

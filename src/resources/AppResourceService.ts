@@ -2,6 +2,7 @@ import { computed } from 'mobx';
 import { Controller } from '../core/Container';
 import { object } from '../core/record';
 import { json, stored } from '../platform/stored';
+import { loadAds } from './banner/adPlaces';
 import { ResourceEntity } from './ResourceEntity';
 import { resourceList, resourcesIn } from './resourceList';
 
@@ -84,6 +85,7 @@ export class AppResourceService extends Controller {
   /** Starts what nothing waits for. */
   getResource() {
     for (const key of ['navigation_theme', 'app_lbt', 'app_res_tips', 'app_ads_float']) void resourceList(key).look();
+    void loadAds();
     void this.#getExpertCS();
   }
 

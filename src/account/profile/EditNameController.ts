@@ -39,12 +39,7 @@ export class EditNameController extends Controller {
   });
 
   async #rename() {
-    const { name } = this;
-    const rename = () =>
-      User.change(
-        () => UserApi.nameUpdate(name),
-        user => user.name === name.trim(),
-      );
+    const rename = () => User.change(() => UserApi.nameUpdate(this.name));
     if ((await waitFor(this.signal, explain, rename)) !== true) return;
     this.page.close();
     ToastUtils.show('修改成功');

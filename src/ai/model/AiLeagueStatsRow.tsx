@@ -36,7 +36,8 @@ function Line({ group: { name, list, path }, rates }: { group: AiInfoGroupEntity
       onClick={follow}
     >
       <span className="text-white">{name}：</span>
-      <span className="flex min-w-0 gap-4 overflow-clip">
+      {/* What doesn’t fit is left out as a whole. */}
+      <span className="flex h-17 min-w-0 flex-wrap gap-4 overflow-clip *:max-w-full *:truncate">
         {list?.map(value => (
           <span key={value} className={chip}>
             {value}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { AssetImage } from '../../kit/AssetImage';
 import { useResources } from '../useResources';
+import { isAdExpected } from './adPlaces';
 import { closeAd } from './adSlots';
 import { BannerCarousel } from './BannerCarousel';
 
@@ -20,7 +21,8 @@ interface Props {
 export const AdBanner = observer(function AdBanner(props: Props) {
   const { pageKey, width = 359, height = 72, className = '', slotIndex, eventId, onClose } = props;
   const ads = useResources('app_ads', pageKey);
-  if (!ads.length) return null;
+  if (!ads.length)
+    return isAdExpected(pageKey) ? <div className={className} style={{ aspectRatio: width / height }} /> : null;
   return (
     <div className={`relative ${className}`}>
       <BannerCarousel carousels={ads} aspectRatio={width / height} {...(eventId && { eventId })} />
