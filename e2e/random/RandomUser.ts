@@ -5,7 +5,9 @@ import type { Trouble } from '../../backend/Troubles.ts';
 import { Random } from '../../backend/world/Random.ts';
 import type { App } from '../driver/App.ts';
 import { type Point, touch } from '../driver/touch.ts';
+import type { Fault } from './Fault.ts';
 import { findControl } from './findControl.ts';
+import { noteJumps } from './jumps.ts';
 import { oddities, spoil } from './spoil.ts';
 
 const paths = Object.keys(answers);
@@ -55,9 +57,20 @@ const habits = {
   notify: 12,
   offer: 5,
   expireLogin: 3,
+  watch: 40,
+  logIn: 12,
+  handOver: 5,
 } as const;
 type Habit = keyof typeof habits;
-const schedule = Object.entries(habits).flatMap(([name, often]) => Array<Habit>(often).fill(name as Habit));
+
+/** What gives the app something to show that no server or store would. */
+const spoiling: readonly Habit[] = ['spoilReplies', 'spoilStore'];
+
+const scheduleOf = (fits: (name: Habit) => boolean) =>
+  (Object.entries(habits) as [Habit, number][]).flatMap(([name, often]) =>
+    fits(name) ? Array<Habit>(often).fill(name) : [],
+  );
+const schedules = { rough: scheduleOf(() => true), gentle: scheduleOf(name => !spoiling.includes(name)) };
 
 /**
  * Somebody who does random things to the app, and somebody who does them to the phone and the server around it. The
@@ -66,6 +79,12 @@ const schedule = Object.entries(habits).flatMap(([name, often]) => Array<Habit>(
 export class RandomUser {
   readonly #random: Random;
   readonly #phone: string;
+  /** Half of the users meet only what is real: then whatever looks wrong is wrong. */
+  readonly isGentle: boolean;
+  /** What has jumped while the user only looked. */
+  readonly jumps: Fault[] = [];
+  /** The names of those who have had the phone. */
+  readonly #owners = new Set<string>();
   #address = '';
 
   constructor(
@@ -73,6 +92,7 @@ export class RandomUser {
     seed: number,
   ) {
     this.#random = new Random(seed);
+    this.isGentle = this.#random.chance(0.5);
     this.#phone = String(13_800_000_000 + seed);
   }
 
@@ -93,6 +113,8 @@ export class RandomUser {
       startsOn: this.#random.pick(['首页', '赛事']),
     });
     this.#address = this.#page.url();
+    await this.#page.addInitScript(noteJumps);
+    await this.#page.evaluate(noteJumps);
     // The driver's clock is a script in every frame, the ones without scripts included.
     this.app.expectError(/^Blocked script/);
     this.#page.context().on('page', page => page.close());
@@ -100,7 +122,7 @@ export class RandomUser {
 
   /** Does one thing and tells what. */
   async step() {
-    const habit = this.isAway ? 'start' : this.#random.pick(schedule);
+    const habit = this.isAway ? 'start' : this.#random.pick(schedules[this.isGentle ? 'gentle' : 'rough']);
     if (/lose|[tT]rouble|spoil/.test(habit)) this.app.expectError(/Failed to load resource|net::ERR_/);
     const told = await this[habit]();
     await wait(this.#random.next() ** 3 * 40);
@@ -183,7 +205,7 @@ export class RandomUser {
         this.#phone,
         await this.app.readSms(this.#phone),
         await this.app.command('captcha', { key: captcha }),
-        this.#random.pick(oddities),
+        this.isGentle ? '测试' : this.#random.pick(oddities),
       ]),
     );
     await this.#page.keyboard.press('ControlOrMeta+A');
@@ -192,7 +214,16 @@ export class RandomUser {
   }
 
   turn() {
-    const [width, height] = [this.#random.pick([320, 390, 844, 1024]), this.#random.pick([300, 480, 844])];
+    const sizes = this.isGentle
+      ? [
+          [360, 412],
+          [640, 780, 915],
+        ]
+      : [
+          [320, 390, 844, 1024],
+          [300, 480, 844],
+        ];
+    const [width, height] = sizes.map(lengths => this.#random.pick(lengths)) as [number, number];
     return this.#page.setViewportSize({ width, height });
   }
 
@@ -226,7 +257,8 @@ export class RandomUser {
   }
 
   async makeTrouble() {
-    const trouble = this.#random.pick([...troubles, { body: String(this.#random.pick(oddities)) }]);
+    const odd = { body: String(this.#random.pick(oddities)) };
+    const trouble = this.#random.pick(this.isGentle ? troubles : [...troubles, odd]);
     const wishes = { ...trouble, always: this.#random.chance(0.5) };
     const path = this.#random.pick(paths);
     await this.app.trouble(path, wishes);
@@ -262,18 +294,20 @@ export class RandomUser {
 
   async tellEvent() {
     const event = { ...structuredClone(goal), eventType: this.#random.pick([8101, 8201, 8202, 9]) };
-    const spoilt = spoil(event, this.#random) ?? null;
+    const spoilt = this.isGentle ? event : (spoil(event, this.#random) ?? null);
     await this.app.command('event', spoilt);
     return JSON.stringify(spoilt);
   }
 
   async notify() {
     await this.endTrouble();
-    const notification = {
-      path: this.#random.pick([...routes, ...oddities]),
-      arguments: this.#random.pick([this.#page.url(), ...oddities]),
-      params: this.#random.pick(oddities),
-    };
+    const notification = this.isGentle
+      ? { path: this.#random.pick(routes) }
+      : {
+          path: this.#random.pick([...routes, ...oddities]),
+          arguments: this.#random.pick([this.#page.url(), ...oddities]),
+          params: this.#random.pick(oddities),
+        };
     await this.app.command('notify', notification);
     return JSON.stringify(notification);
   }
@@ -286,6 +320,47 @@ export class RandomUser {
 
   expireLogin() {
     return this.app.expireLogins();
+  }
+
+  /** Only looks for a moment. Nothing should move. */
+  async watch() {
+    await this.#page.evaluate(() => (window.jumps = []));
+    await wait(1500);
+    this.jumps.push(...(await this.#page.evaluate(() => window.jumps)));
+  }
+
+  async logIn() {
+    for (const name of ['去登录', '已阅读并同意', '本机号码一键登录', '跳过']) {
+      const control = this.#page.getByText(name, { exact: true }).or(this.#page.getByLabel(name, { exact: true }));
+      await control
+        .first()
+        .tap({ timeout: 1000 })
+        .catch(() => {});
+    }
+  }
+
+  /** The login ends, and somebody else goes on with the phone. */
+  async handOver() {
+    const number = `137${String(this.#random.below(1e8)).padStart(8, '0')}`;
+    await this.#page.evaluate(number => localStorage.setItem('phone-number', number), number);
+    await this.app.trouble('/user/usr-do/login', { code: 500 });
+    await this.app.expireLogins();
+    return number;
+  }
+
+  /** Whose name still stands on the phone although somebody else has logged in since, or has yet to do so. */
+  async findStranger() {
+    const { owner, shown } = await this.#page.evaluate(() => {
+      const login = JSON.parse(localStorage.getItem('morvane.loginAuth') ?? 'null');
+      // What users have published shows to all.
+      const lists = Array.from(document.querySelectorAll('[data-row]'), ({ textContent }) => textContent).join();
+      const names = (text: string): readonly string[] => text.match(/球迷\d{4}/g) ?? [];
+      const shown = names(document.body.textContent ?? '').filter(name => !names(lists).includes(name));
+      return { owner: login && `球迷${JSON.parse(login).phone.slice(-4)}`, shown };
+    });
+    const stranger = shown.find(name => this.#owners.has(name) && name !== owner);
+    if (owner) this.#owners.add(owner);
+    return stranger;
   }
 
   #point(): Point {

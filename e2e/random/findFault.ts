@@ -16,6 +16,10 @@ export async function findFault(user: RandomUser, step: number) {
     if (!dialogs) return 'the page hangs';
     if (new Set(dialogs).size < dialogs.length) return `the same dialog twice: ${dialogs}`;
     if (await staysBlank(user)) return 'the screen is blank';
+    const stranger = await user.findStranger();
+    // What is on its way may still be taken away.
+    if (stranger) await wait(3000);
+    if (stranger && stranger === (await user.findStranger())) return `${stranger} has had the phone before`;
   }
   if (step % 100 === 0 && !(await user.goHome())) return 'the bottom tabs are out of reach';
   return undefined;

@@ -1,7 +1,10 @@
+import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { App } from '../driver/App.ts';
 import { test } from '../driver.ts';
+import type { Fault } from './Fault.ts';
 import { findFault } from './findFault.ts';
+import { findUgly, newFaults, picture } from './look.ts';
 import { RandomUser } from './RandomUser.ts';
 
 const [phones, seed, seconds] = ['PHONES', 'SEED', 'SECONDS'].map(name => Number(process.env[name])) as [
@@ -17,7 +20,16 @@ for (let phone = 0; phone < phones; phone++) {
     let done = 0;
     for (let user = seed + phone; Date.now() < end; user += phones) {
       const app = new App(server.resolvedUrls!.local[0]!, browser, testInfo);
-      const { steps, fault } = await live(new RandomUser(app, user));
+      const folder = testInfo.project.outputDir;
+      const { steps, fault } = await live(new RandomUser(app, user), async (ugly, steps) => {
+        const fresh = newFaults(ugly, join(folder, 'told'));
+        if (!fresh.length) return;
+        const path = join(folder, `user ${user} step ${steps.length}.png`);
+        await picture(app, fresh, path);
+        const told = fresh.map(({ what, where }) => `✗ ${what}\n    ${where}\n`).join('  ');
+        console.log(`\n  ${told}  after ${steps.at(-1)}, see ${path}\n`);
+        faults.push(...fresh.map(({ what }) => what));
+      });
       done += steps.length;
       if (fault) {
         faults.push(fault);
@@ -36,8 +48,8 @@ for (let phone = 0; phone < phones; phone++) {
   });
 }
 
-/** Up to 500 steps, or until something breaks. */
-async function live(user: RandomUser) {
+/** Up to 500 steps, or until something breaks. What only looks wrong is told on the way. */
+async function live(user: RandomUser, tell: (ugly: Fault[], steps: string[]) => Promise<void>) {
   const steps: string[] = [];
   let fault: string | undefined;
   await user.begin();
@@ -45,6 +57,10 @@ async function live(user: RandomUser) {
     const told = await Promise.race([user.step().catch(allowLeaving), wait(15_000, 'late')]);
     steps.push(`${steps.length + 1} ${told ?? 'interrupted'}`);
     fault = await findFault(user, steps.length).catch(allowLeaving);
+    if (user.isGentle && steps.length % 4 === 0 && !user.isAway) {
+      const ugly = await findUgly(user.app).catch(allowLeaving);
+      await tell([...(ugly ?? []), ...user.jumps.splice(0)], steps).catch(allowLeaving);
+    }
   }
   return { steps, fault };
 }

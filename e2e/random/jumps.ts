@@ -1,0 +1,56 @@
+import type { Fault } from './Fault.ts';
+
+/** What the browser tells of something that has moved although nobody has scrolled. */
+interface Shift extends PerformanceEntry {
+  hadRecentInput: boolean;
+  sources: readonly { node: Node | null; previousRect: DOMRect; currentRect: DOMRect }[];
+}
+
+declare global {
+  interface Window {
+    jumps: Fault[];
+  }
+}
+
+/** Runs in each page from its start: notes what jumps up or down while the user only looks. */
+export function noteJumps() {
+  /** Less than this still hits what the finger was meant for. */
+  const least = 20;
+  /** What has just come, nobody has aimed at. */
+  const youth = 300;
+
+  window.jumps = [];
+  // The other clocks of the page are the test's.
+  const now = () => Number(document.timeline.currentTime);
+  const births = new WeakMap<Node, number>();
+  new MutationObserver(changes => {
+    for (const { addedNodes } of changes) for (const node of addedNodes) births.set(node, now());
+  }).observe(document, { subtree: true, childList: true });
+
+  function ageOf(element: Element, time: number) {
+    let youngest = 0;
+    for (let at: Node | null = element; at; at = at.parentNode) youngest = Math.max(youngest, births.get(at) ?? 0);
+    return time - youngest;
+  }
+
+  new PerformanceObserver(list => {
+    for (const { startTime, hadRecentInput, sources } of list.getEntries() as Shift[]) {
+      if (hadRecentInput) continue;
+      for (const { node, previousRect: before, currentRect: after } of sources) {
+        const element = node instanceof HTMLElement ? node : node?.parentElement;
+        // biome-ignore lint/performance/useDomNodeTextContent: what is hidden jumps unseen
+        const text = element?.innerText.trim();
+        const distance = Math.round(after.y - before.y);
+        if (!element?.isConnected || !text || Math.abs(distance) < least || !before.height || !after.height) continue;
+        // What stands on the screen as a whole is no row.
+        if (after.height > innerHeight * 0.85 || ageOf(element, startTime) < youth) continue;
+        const { x, y, width, height } = after;
+        window.jumps.push({
+          what: `jumps by ${distance}: ${text.slice(0, 40)}`,
+          where: `${element.localName}.${element.className}`.slice(0, 80),
+          box: { x, y, width, height },
+        });
+      }
+    }
+  }).observe({ type: 'layout-shift', buffered: true });
+}
