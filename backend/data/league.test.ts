@@ -54,6 +54,10 @@ test('a basketball table adds up to the results in the schedule', async () => {
     const groups = await read(LqScheduleGroupEntity, `${path}/schedule`, season);
     const [points] = await read(LqLeaguePointsEntity, `${path}/rank`, season);
 
+    for (const { rankList } of points!.list!.flatMap(stage => stage.rankGroupList ?? [])) {
+      const rates = rankList!.map(({ wonRate }) => wonRate!);
+      expect(rates).toEqual(rates.toSorted((a, b) => b - a));
+    }
     const matches = groups.filter(({ name }) => /常规赛|小组赛/.test(name)).flatMap(({ matches }) => matches);
     for (const row of points!.list!.flatMap(stage => stage.rankGroupList ?? []).flatMap(({ rankList }) => rankList!)) {
       const own = matches.filter(match => match.result && [match.homeTeamId, match.awayTeamId].includes(row.teamId));

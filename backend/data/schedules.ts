@@ -37,11 +37,11 @@ export const parts = [
   { kind: 5, kindName: '淘汰赛', has: ({ league, part }: Fixture) => league.cup && part === 'knockOut' },
 ];
 
-/** The matches of a basketball season by its parts. The part with the next match is current. */
+/** The matches of a basketball season by its parts. The part with the next match is current, or the last one until that is drawn. */
 export function basketballSchedule(season: Season, call: Call) {
   const { now, world } = call;
   const fixtures = roundsOf(season, now).flat();
-  const next = fixtures.find(fixture => !world.basketball.isOver(fixture, now));
+  const next = fixtures.find(fixture => !world.basketball.isOver(fixture, now)) ?? fixtures.at(-1);
   return parts.flatMap(({ kind, kindName, has }) => {
     const own = fixtures.filter(has);
     if (!own.length) return [];

@@ -1,6 +1,7 @@
 import type { Deduction } from './deductions.ts';
 import type { League, Team } from './leagues.ts';
 import type { Group } from './Season.ts';
+import type { Sport } from './sports.ts';
 import type { Outcome, Tallies, Tally, Venue } from './Tallies.ts';
 
 /** A row of a table. */
@@ -24,7 +25,7 @@ export class Table {
   readonly #teams: readonly Team[];
   readonly #tallies: Tallies;
   readonly #league: League;
-  readonly #points: Readonly<Record<Outcome, number>>;
+  readonly #sport: Pick<Sport, 'points' | 'ranksByRate'>;
   readonly #venue: Venue;
   readonly #deduction: Deduction | undefined;
 
@@ -32,27 +33,32 @@ export class Table {
     { name, teams }: Group,
     tallies: Tallies,
     league: League,
-    points: Readonly<Record<Outcome, number>>,
+    sport: Pick<Sport, 'points' | 'ranksByRate'>,
     venue: Venue,
     deduction?: Deduction,
   ) {
     this.name = name;
     this.#tallies = tallies;
     this.#league = league;
-    this.#points = points;
+    this.#sport = sport;
     this.#venue = venue;
     this.#deduction = deduction;
-    const values = new Map(teams.map(team => [team, this.#valueOf(team, tallies.of(team, venue))]));
-    this.#teams = teams.toSorted((a, b) => values.get(b)! - values.get(a)!);
+    const values = new Map(teams.map(team => [team, this.#valuesOf(team, tallies.of(team, venue))]));
+    this.#teams = teams.toSorted((a, b) => {
+      const [first, second] = [values.get(a)!, values.get(b)!];
+      return second[0] - first[0] || second[1] - first[1] || second[2] - first[2];
+    });
   }
 
   /** Points first, then the difference, then what was scored. */
-  #valueOf(team: Team, tally: Tally) {
-    return (this.#pointsOf(team, tally) * 1e5 + tally.scored - tally.conceded) * 1e5 + tally.scored;
+  #valuesOf(team: Team, tally: Tally) {
+    const points = this.#pointsOf(team, tally) / (this.#sport.ranksByRate ? tally.played || 1 : 1);
+    return [points, tally.scored - tally.conceded, tally.scored] as const;
   }
 
   #pointsOf(team: Team, { won, drawn, lost }: Tally) {
-    const points = won * this.#points.won + drawn * this.#points.drawn + lost * this.#points.lost;
+    const { points: worth } = this.#sport;
+    const points = won * worth.won + drawn * worth.drawn + lost * worth.lost;
     return points - (this.#deductionOf(team)?.points ?? 0);
   }
 

@@ -48,7 +48,7 @@ export class Tables {
     const { sport, seed } = this.#fixtures;
     const tallies = this.#tallies.at(now);
     const deduction = venue === 'all' && sport.id === 1 ? deductionIn(this.#season, seed) : undefined;
-    return groups.map(group => new Table(group, tallies, league, sport.points, venue, deduction));
+    return groups.map(group => new Table(group, tallies, league, sport, venue, deduction));
   }
 
   /** How a team stands in its table. */

@@ -18,6 +18,8 @@ export interface Sport {
   /** The steps between two matches of a small league's round. These spread shoot-outs and overtimes evenly over the day. */
   pause: number;
   points: Record<Outcome, number>;
+  /** Whether tables go by the points for each match: teams may not have played equally many. */
+  ranksByRate: boolean;
   /** The score that counts in tables. */
   scoreOf: (fixture: Fixture) => Score;
   /** Who goes on in a cup. */
@@ -34,6 +36,7 @@ export const football: Sport = {
   kickOffs: 3,
   pause: 9,
   points: { won: 3, drawn: 1, lost: 0 },
+  ranksByRate: false,
   scoreOf: finalScore,
   homeWins,
   create: fixture => new FootballMatch(fixture),
@@ -47,6 +50,7 @@ export const basketball: Sport = {
   kickOffs: 1,
   pause: 7,
   points: { won: 2, drawn: 1, lost: 1 },
+  ranksByRate: true,
   scoreOf: totalScore,
   homeWins(fixture) {
     const [home, away] = totalScore(fixture);

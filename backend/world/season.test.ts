@@ -96,7 +96,8 @@ test.each(kinds)('counts a season of %s in its tables as the lists have told it'
   expect(unplayed).toBeLessThan(matches.length / 20);
   expect(told(Number.POSITIVE_INFINITY)).toEqual(counts);
   const ranked = season.tables.at(Number.POSITIVE_INFINITY)[0]!.rows;
-  expect(ranked.map(({ points }) => points)).toEqual(ranked.map(({ points }) => points).sort((a, b) => b - a));
+  const decisive = ranked.map(({ points, won, played }) => (kind === 'football' ? points : won / played));
+  expect(decisive).toEqual(decisive.toSorted((a, b) => b - a));
   expect(season.tables.at(0)[0]!.rows.every(({ played }) => played === 0)).toBe(true);
 });
 
