@@ -7,6 +7,9 @@ test('the league of a match: its table, its schedule and its seasons', async ({ 
   await app.openMatch({ leagueName: '星海超' });
   await app.tap('星海超');
   await app.sees('积分榜', '胜/平/负');
+  // There is nothing before the first tab: neither another one nor the page below.
+  await app.swipe('right');
+  await app.sees('积分榜');
 
   await app.tap('赛程');
   await app.sees('第30轮', 'vs');

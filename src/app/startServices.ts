@@ -5,6 +5,7 @@ import { newVersion } from '../core/newVersion';
 import { pages } from '../core/pages';
 import { shell } from '../kit/shell';
 import { syncNewsRead } from '../news/syncNewsRead';
+import { keepSwipes } from '../platform/keepSwipes';
 import { demands } from '../server/ResponseInterceptor';
 import { followDevice } from './followDevice';
 import { initService } from './initService';
@@ -13,6 +14,7 @@ import { initService } from './initService';
 export function startServices() {
   initService();
   followDevice();
+  keepSwipes();
   const tabs = () => container.tryFind('NavigationController');
   shell.showTab = (route, args) => tabs()?.doJump(route, args) ?? false;
   shell.onMatchScroll = () => tabs()?.onMatchPageScroll();
