@@ -45,7 +45,11 @@ export function BannerCarousel({ carousels, aspectRatio, autoPlay = true, onInde
         )}
       />
       {showIndicator && (
-        <div className="pointer-events-none absolute right-20 flex" style={{ bottom: indicatorBottom }}>
+        // A layer of its own: a dot that grows would else lay out and draw the whole page again, frame by frame.
+        <div
+          className="pointer-events-none absolute right-20 flex h-3 will-change-transform contain-strict"
+          style={{ bottom: indicatorBottom, width: 11 * count + 5 }}
+        >
           {carousels.map((_, i) => (
             <i
               // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
