@@ -109,6 +109,13 @@ test('a world ranking can be limited, and goes back to what it shows when the re
   await openCentre(app);
   await tab(app, 'FIFA国家队').tap();
   await app.sees('国家/地区', '02月积分', '中国');
+  // What floats over the list scrolls it, too.
+  const [x, y] = [180, app.page.viewportSize()!.height - 105];
+  await touch(app.page, [[x, y]], [[x, y - 500]]);
+  await app.seesNot('中国');
+  await touch(app.page, [[x, y]], [[x, y + 60]]);
+  await app.swipe('down');
+  await app.sees('中国');
   await app.tap('欧洲');
   await app.sees('诺登兰');
   await app.seesNot('中国');

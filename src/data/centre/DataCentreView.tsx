@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { oneAtATime } from '../../core/oneAtATime';
 import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
+import { OverLists } from '../../kit/tabs/OverLists';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
@@ -26,7 +27,9 @@ export const DataCentreView = observer(({ centre }: { centre: DataCentreControll
           <SportView key={sport.kind.sport.key} centre={sport} />
         ))}
       </Pager>
-      <SportCapsule index={headIndex} onIndex={showSport} />
+      <OverLists className="h-80">
+        <SportCapsule index={headIndex} onIndex={showSport} />
+      </OverLists>
     </div>
   );
 });

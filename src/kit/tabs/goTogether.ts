@@ -29,18 +29,21 @@ export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scroll
     tell(scrollTop);
   }
 
-  /** Lets a pull that starts on the cover refresh the list. */
+  follow(listOnShow(frame));
+  frame.addEventListener('scroll', event => follow(event.target), { capture: true, passive: true, signal });
+  passPulls(frame, cover, signal);
+  return () => listening.abort();
+}
+
+/** Lets a pull that starts on the cover refresh the list on show. */
+export function passPulls(frame: HTMLElement, cover: HTMLElement, signal: AbortSignal) {
   function passOn(event: TouchEvent) {
     const { type, cancelable } = event;
     const copy = new TouchEvent(type, { cancelable, touches: Array.from(event.touches) });
     listOnShow(frame)?.dispatchEvent(copy);
     if (copy.defaultPrevented) event.preventDefault();
   }
-
-  follow(listOnShow(frame));
-  frame.addEventListener('scroll', event => follow(event.target), { capture: true, passive: true, signal });
   for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
     cover.addEventListener(type, passOn, { passive: type !== 'touchmove', signal });
   }
-  return () => listening.abort();
 }
