@@ -25,7 +25,8 @@ export function keepSwipes() {
       const { clientX, clientY } = event.touches[0]!;
       const [right, down] = [clientX - x, clientY - y];
       if (Math.hypot(right, down) < 3) return;
-      isKept = Math.abs(right) > Math.abs(down) && !movesAlong(event.target as Element, right);
+      // A slanting one may be meant to scroll a list.
+      isKept = Math.abs(right) > 2 * Math.abs(down) && !movesAlong(event.target as Element, right);
     }
     if (isKept && event.cancelable) event.preventDefault();
   }

@@ -9,6 +9,9 @@ import { waiting } from '../../parts/waiting';
 import type { StatsController } from './StatsController';
 import type { StatsRow, StatsSport } from './StatsSport';
 
+/** On a narrow phone the columns give way to the names. */
+const nameClass = 'min-w-92';
+
 const titles = { team: '球队', player: '球员' };
 
 /** One ranking: its rows below their titles. */
@@ -23,8 +26,8 @@ export const StatsTable = observer(({ stats: { stats, sport, handle } }: { stats
     <div className="flex min-w-0 flex-1 flex-col">
       {value && (
         <div className="flex h-38 shrink-0 items-center text-12 text-sub">
-          <span className="w-34 text-center">{titles[sport.ranked]}</span>
-          <span className="flex-1" />
+          <span className="w-34 shrink-0 text-center">{titles[sport.ranked]}</span>
+          <span className={`flex-1 ${nameClass}`} />
           {columns.map(({ title, width }, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
             <Title key={i} title={title} width={width} note={sport.note} />
@@ -55,7 +58,7 @@ interface TitleProps {
 }
 
 const Title = ({ title, width, note }: TitleProps) => {
-  const className = 'shrink-0 truncate text-center';
+  const className = 'min-w-0 truncate text-center';
   if (!note)
     return (
       <span className={className} style={{ width }}>
@@ -90,10 +93,12 @@ const StatsCell = ({ row: { row, sport, header } }: CellProps<Row>) => {
   const content = (
     <>
       <span className="w-34 shrink-0 text-center">{row.index}</span>
-      <Name row={row} />
+      <div className={`flex flex-1 items-center ${nameClass}`}>
+        <Name row={row} />
+      </div>
       {columnsOf(sport, header).map(({ width }, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
-        <span key={i} className="line-clamp-2 shrink-0 text-center text-12 leading-16" style={{ width }}>
+        <span key={i} className="line-clamp-2 min-w-0 text-center text-12 leading-16" style={{ width }}>
           {showsAll ? values[i] : values.at(-1)}
         </span>
       ))}
