@@ -104,15 +104,19 @@ export class User {
     }
   }
 
-  /** Changes something of the profile. Once the server has done so, all that tells of the user comes anew. */
-  static async change(call: () => Promise<true | Failure>) {
+  /**
+   * Changes something of the profile. Once the server has done so, all that tells of the user comes anew. When its reply gets
+   * lost, the new profile tells whether it has.
+   */
+  static async change(call: () => Promise<true | Failure>, isDone: (user: UserInfoEntity) => boolean) {
     const answer = await call();
-    if (answer === true) {
-      invalidate();
-      // The page below shows it at once, but what has succeeded waits for no lost reply.
-      await atMost(1000, User.profile.look());
-    }
-    return answer;
+    if (answer !== true && answer.code !== null) return answer;
+    invalidate();
+    const profile = User.profile.look();
+    if (answer !== true) return (await profile) && User.userInfo && isDone(User.userInfo) ? true : answer;
+    // The page below shows it at once, but what has succeeded waits for no lost reply.
+    await atMost(1000, profile);
+    return true;
   }
 
   /** Whether the account is gone. */

@@ -51,6 +51,13 @@ test('all count as read at once, until the server refuses', async () => {
   expect(unread.interactions.value).toBeGreaterThan(0);
 });
 
+test('what somebody has read is new to the next user', async () => {
+  await inbox.clear();
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13900000088'));
+  await inbox.list.reload();
+  expect(dots()).toBe(20);
+});
+
 test('a letter without an id never marks all of them', async () => {
   backend.trouble.next('/info/info-user-letter-do/list', {
     edit: ({ rows }) => ({ rows: [{ ...rows[0], id: null }, ...rows.slice(1)] }),

@@ -5,6 +5,7 @@ import { oneAtATime } from '../core/oneAtATime';
 import { PagedList } from '../core/PagedList';
 import { ToastUtils } from '../core/ToastUtils';
 import { doJump } from '../kit/jump';
+import { userId } from '../server/LocalStore';
 import type { Message } from './MessageEntity';
 import type { MessageCalls } from './messageCalls';
 import { unread } from './unread';
@@ -67,4 +68,5 @@ export class Inbox<T extends Message> {
   }
 }
 
-const keyOf = (message: Message) => message.id ?? message;
+/** Letters to several users may bear the same number. */
+const keyOf = (message: Message) => (message.id === null ? message : `${userId()} ${message.id}`);

@@ -25,7 +25,12 @@ export class InviterController extends Controller {
       ToastUtils.show('请输入邀请人名称');
       return;
     }
-    const submit = () => User.change(() => UserApi.myInviter(this.inviter));
+    const { inviter } = this;
+    const submit = () =>
+      User.change(
+        () => UserApi.myInviter(inviter),
+        user => user.channelPromotion === inviter.trim(),
+      );
     if ((await waitFor(this.signal, '提交失败，请稍后再试', submit)) instanceof Failure) return;
     ToastUtils.show('填写成功');
     this.page.close();

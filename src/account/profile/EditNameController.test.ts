@@ -38,6 +38,14 @@ test('a new name shows at once, and one that is too long is not sent', async () 
   expect([pages.current, User.userInfo?.name]).toEqual(['', '老球迷No.1']);
 });
 
+test('a change whose reply got lost is no failure, which would sell a membership at the next try', async () => {
+  const controller = await open(newcomer);
+  controller.enter('老球迷');
+  backend.trouble.next(path, { status: 502 });
+  await controller.tapComplete();
+  expect([pages.current, User.userInfo?.name]).toEqual(['', '老球迷']);
+});
+
 const interval = '90天内支持修改一次昵称。如需继续修改，请开通会员';
 const memberInterval = '会员仅支持3天内修改1次哦';
 
@@ -45,7 +53,7 @@ test.each([
   ['a newcomer', newcomer, { code: 500 }, [interval]],
   ['a member', member, { code: 500 }, [memberInterval]],
   ['a newcomer', newcomer, { code: 500, text: '昵称包含敏感词' }, ['昵称包含敏感词']],
-  ['a newcomer', newcomer, { status: 502 }, ['修改失败，请稍后再试']],
+  ['a newcomer', newcomer, { late: 1, status: 502 }, ['修改失败，请稍后再试']],
   ['somebody whose login has expired', newcomer, { code: 401 }, []],
 ])('%s with the number %s hears why the server answers %j: %j', async (_, phone, trouble, told) => {
   const heard: string[] = [];

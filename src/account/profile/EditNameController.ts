@@ -39,7 +39,12 @@ export class EditNameController extends Controller {
   });
 
   async #rename() {
-    const rename = () => User.change(() => UserApi.nameUpdate(this.name));
+    const { name } = this;
+    const rename = () =>
+      User.change(
+        () => UserApi.nameUpdate(name),
+        user => user.name === name.trim(),
+      );
     if ((await waitFor(this.signal, explain, rename)) !== true) return;
     this.page.close();
     ToastUtils.show('修改成功');

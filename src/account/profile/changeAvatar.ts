@@ -27,7 +27,11 @@ export const changeAvatar = oneAtATime(async (signal: AbortSignal) => {
   }
   const [avatar] = await addPhotos(source, { folder: 'avatar', crop: true }, signal);
   if (!avatar) return;
-  const change = () => User.change(() => UserApi.avatarUpdate(avatar));
+  const change = () =>
+    User.change(
+      () => UserApi.avatarUpdate(avatar),
+      user => user.avatar === avatar,
+    );
   if ((await waitFor(signal, '头像修改失败，请稍后再试', change)) instanceof Failure) return;
   ToastUtils.show('修改头像成功!');
 });

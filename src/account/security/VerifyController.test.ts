@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { loads } from '../../core/Load';
+import { overlay } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { User } from '../User';
+import { UserApi } from '../UserApi';
 import { VerifyController } from './VerifyController';
 
 const phone = '13800138000';
@@ -18,7 +20,8 @@ function logIn(number: string) {
 
 beforeEach(() => {
   backend = answerInProcess();
-  loads.user = () => LocalStore.loginAuth?.userId;
+  // No two tests share a user, though their worlds count them alike.
+  loads.user = () => LocalStore.loginAuth?.token;
   logIn(phone);
 });
 
@@ -51,6 +54,16 @@ test('who is verified sees it although the profile does not come, and nobody els
   logIn(phone);
   await User.profile.reload();
   expect(controller.verified).toEqual({ name: '林一鸣', card: '110***********0011' });
+});
+
+test('who has been verified is not told that it failed, though the reply got lost', async () => {
+  await User.profile.reload();
+  await UserApi.sendSms(phone, 3);
+  const smsCode = backend.world.smsCodes.read(phone)!;
+  const controller = Object.assign(new VerifyController(), { name: '林一鸣', card: '110101199003070011', smsCode });
+  backend.trouble.next('/user/app-auth/checkName', { status: 502 });
+  await controller.submit();
+  expect([controller.verified?.name, overlay.item]).toEqual(['林一鸣', null]);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import { Controller } from '../../core/Container';
+import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import { waitFor } from '../../core/waitFor';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
@@ -62,7 +63,12 @@ export class VerifyController extends Controller {
   readonly submit = oneAtATime(async () => {
     const { name, card, smsCode } = this;
     const isMine = rememberUser();
-    const check = () => SecurityApi.authCheckName(name, card, smsCode);
+    const check = async () => {
+      const answer = await SecurityApi.authCheckName(name, card, smsCode);
+      // The reply may have got lost, and the code serves only once: then the profile tells.
+      const isLost = answer instanceof Failure && answer.code === null;
+      return isLost && (await User.profile.renew()) && this.verified ? true : answer;
+    };
     const isRight = await waitFor(this.signal, '认证失败，请稍后再试', check);
     if (isRight === true) this.#accept({ name, card, isMine });
     else if (isRight === false) await ConfirmDialog.alert('信息填写有误，请核对后重新提交');

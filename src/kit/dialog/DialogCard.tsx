@@ -12,6 +12,9 @@ interface CardProps extends DialogContent {
   children: ReactNode;
 }
 
+/** Where a title that needs two lines is best parted: not within a word. */
+const clauseEnd = /(?<=[，。！？])(?![，。！？”」）])/;
+
 /** The white card of a dialog, with its buttons as children. */
 export const DialogCard = ({ title, content, contentWidget, children }: CardProps) => (
   <div
@@ -23,10 +26,10 @@ export const DialogCard = ({ title, content, contentWidget, children }: CardProp
     <div className="flex min-h-110 flex-col justify-center-safe gap-16 overflow-y-auto px-16 pt-24 pb-26">
       {title && (
         <h2 className="text-balance text-center font-medium text-16 text-ink">
-          {title.split(/(?<=[，。！？])/).map(part => (
-            // A line ends between its parts, and not within a word.
-            <span key={part} className="inline-block">
-              {part}
+          {title.split(clauseEnd).map((clause, i) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a clause is its place
+            <span key={i} className="inline-block">
+              {clause}
             </span>
           ))}
         </h2>
