@@ -13,6 +13,9 @@ export async function testShell() {
     await opensNotification(shell);
     await turnsForVideo(shell);
     await goesBack(shell);
+  } catch (error) {
+    await shell.page.screenshot({ path: 'android/build/test/failure.png' });
+    throw error;
   } finally {
     await shell.stop();
   }
@@ -94,8 +97,9 @@ async function savesPictures({ ask, did }) {
 }
 
 /** Each question is answered, even when the next one comes too early. */
-async function asksForPermissions({ ask, tell }) {
+async function asksForPermissions({ ask, did, tell }) {
   const photos = ask('permit', { permission: 'photos' });
+  await did('READ_MEDIA_IMAGES');
   const camera = ask('permit', { permission: 'camera' });
   assert.equal(await photos, 'denied');
   await tell('deny');
@@ -104,9 +108,8 @@ async function asksForPermissions({ ask, tell }) {
 }
 
 /** A notification of the back end becomes one of the phone, and the tap on it opens its match. */
-async function opensNotification({ address, page, tell, did }) {
-  const command = (name, body) => fetch(`${address}test/${name}`, { method: 'POST', body: JSON.stringify(body) });
-  const id = await (await command('match', { status: '4', liveLogos: true })).json();
+async function opensNotification({ command, page, tell, did }) {
+  const id = await command('match', { status: '4', liveLogos: true });
   await command('notify', { title: '进球', body: '1:0', path: '/soccer/detail', arguments: String(id) });
   await did('NotificationManager.notify');
   await tell('tap');
@@ -114,15 +117,18 @@ async function opensNotification({ address, page, tell, did }) {
   await did('Window.addFlags[128]', bars.dark);
 }
 
+const isTapped = button =>
+  button.tap({ timeout: 500 }).then(
+    () => true,
+    () => false,
+  );
+
 /** The video fills the screen until the back key is pressed. */
 async function turnsForVideo({ page, tell, did }) {
+  // The controls hide by themselves.
   const full = page.getByRole('button', { name: '全屏' });
-  while (
-    !(await full.tap({ timeout: 500 }).then(
-      () => true,
-      () => false,
-    ))
-  ) {
+  for (let left = 20; !(await isTapped(full)); left--) {
+    assert(left, 'The video has no button for the full screen');
     await page.locator('video').tap({ force: true });
   }
   await did('setRequestedOrientation[6]');

@@ -10,6 +10,9 @@ import { compile, writeApi } from '../make/java.js';
 import { out as build, json, pages } from '../make/tools.js';
 
 const out = `${build}/test`;
+/** An evening with matches in play. */
+const time = '2026-03-05T20:30:00';
+
 const boxes = { boolean: ['Boolean', false], int: ['Integer', 0], long: ['Long', 0], double: ['Double', 0] };
 
 const namesOf = list =>
@@ -53,7 +56,7 @@ async function compileShell() {
 /** Starts the app as a phone does: its Java runs on this machine, and Chromium is the web view. */
 export async function startShell() {
   await compileShell();
-  Object.assign(process.env, { MORVANE_TEST: '1', WS_PORT: '0' });
+  Object.assign(process.env, { MORVANE_TEST: '1', WS_PORT: '0', TZ: 'Asia/Shanghai' });
   const backend = await preview({ preview: { port: 0 }, build: { outDir: pages }, logLevel: 'error' });
   const address = backend.resolvedUrls.local[0];
   const options = [
@@ -69,12 +72,19 @@ export async function startShell() {
   ended.catch(() => {});
   const tell = (name, body = '') => fetch(`http://127.0.0.1:${Number(port)}/${name}`, { method: 'POST', body });
 
+  /** Tells the local back end what to do. */
+  const command = async (name, wishes) =>
+    (await fetch(`${address}test/${name}`, { method: 'POST', body: JSON.stringify(wishes) })).json();
+  await command('offer', ['matchesFirst']);
+  await command('clock', { time });
+
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const page = await browser.newPage({
     userAgent: 'Chrome MorvanePhone',
     viewport: { width: 375, height: 780 },
     hasTouch: true,
   });
+  await page.clock.install({ time });
   await page.route('**', async route => {
     const request = route.request();
     const isMain = request.isNavigationRequest() && request.frame() === page.mainFrame();
@@ -119,6 +129,7 @@ export async function startShell() {
     address,
     page,
     tell,
+    command,
     done,
 
     /** Waits until the window has done something on the phone. */
@@ -134,13 +145,13 @@ export async function startShell() {
       const id = 1_000_000 + questions.size;
       const answer = new Promise(resolve => questions.set(id, resolve));
       await tell('message', JSON.stringify({ id, name, with: wish }));
-      return answer;
+      return Promise.race([answer, wait(20_000, `${name} gives no answer`, { ref: false })]);
     },
 
     async stop() {
       isOver = true;
-      await following.catch(() => {});
       await browser.close();
+      await following.catch(() => {});
       java.kill();
       await backend.close();
     },

@@ -20,7 +20,8 @@ export function followHeader() {
 
   function look() {
     timer = undefined;
-    const header = document.elementFromPoint(innerWidth / 2, 1);
+    // The corner belongs to the header itself. Further in there may be a tab with a colour of its own.
+    const header = document.elementFromPoint(1, 1);
     const dark = header !== null && isLight(getComputedStyle(header).color);
     if (dark === isDark) return;
     isDark = dark;
