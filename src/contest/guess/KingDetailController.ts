@@ -1,5 +1,6 @@
 import { action, computed, observableRef } from 'mobx';
 import { User } from '../../account/User';
+import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
 import { doOnce } from '../../core/doOnce';
 import { Loaded } from '../../core/Loaded';
@@ -30,6 +31,10 @@ export class KingDetailController extends Controller {
   ) {
     super();
     this.match = new Loaded(how => ContestApi.getKingDetail(id, how), { personal: true });
+  }
+
+  override onInit() {
+    whenWriterChanges(this.clear, this.signal);
   }
 
   override onReady() {

@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
 import { doOnce } from '../../core/doOnce';
 import { oneAtATime } from '../../core/oneAtATime';
@@ -24,6 +25,10 @@ export class NewPostController extends Controller {
   }
 
   override onInit() {
+    whenWriterChanges(() => {
+      this.enter('');
+      this.photos.set([]);
+    }, this.signal);
     this.page.mayGoBack = () => {
       if (!this.text) return true;
       void this.#askToLeave();
