@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { test } from './driver.ts';
 
 test('users read their messages, whose counts stand at the bell', async ({ app }) => {
@@ -8,11 +9,13 @@ test('users read their messages, whose counts stand at the bell', async ({ app }
   await app.tap('消息');
   await app.sees('99+', '系统维护通知', '未读');
   await app.tap('全部已读');
-  await app.seesNot('99+', '未读');
+  await app.seesNot('未读');
+  // What others have done keeps its count, which may be as large.
+  await expect(app.page.getByRole('tab', { name: '系统通知', exact: true })).toBeVisible();
   await app.tap('互动');
   await app.sees(/[赞评]/, '未读');
   await app.back();
-  await app.sees(/^\d\d$/);
+  await app.sees(/^\d\d\+?$/);
 
   await app.tap('消息');
   await app.seesNot('未读');
