@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { test } from './driver.ts';
 
 test('a newcomer reads the news of the day, by channels and collections', async ({ app }) => {
@@ -98,4 +99,18 @@ test('an article leads to what it is about, and can be collected and kept for la
   }
   await app.back();
   await app.sees('置顶');
+});
+
+test('pictures that did not load come with the next pull', async ({ app }) => {
+  app.expectError(/ERR_FAILED/);
+  await app.open({ startsOn: '首页' });
+  await app.page.route('**/pictures/**', route => route.abort());
+  await app.restart();
+  await app.enter();
+  await app.sees('置顶');
+  const loaded = app.page.locator('img[data-loaded][src*="/pictures/"]');
+  await expect(loaded).toHaveCount(0);
+  await app.page.unroute('**/pictures/**');
+  await app.pull();
+  await expect(loaded.first()).toBeVisible();
 });

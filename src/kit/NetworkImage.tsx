@@ -1,5 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { network } from '../platform/network';
 import { imagePath } from './imagePath';
+import { refreshed } from './list/PullRefresh';
 
 interface Props {
   src: string | null | undefined;
@@ -12,10 +14,22 @@ interface Props {
   className?: string;
 }
 
-/** A picture from the web, with a grey box in its place until it has loaded. */
-export function NetworkImage({ src, fallback, instead, alt = '', className = '' }: Props) {
+/**
+ * A picture from the web, with a grey box in its place until it has loaded. One that has failed gets another chance when
+ * the user refreshes a list, and when there is a connection again.
+ */
+export function NetworkImage(props: Props) {
+  const { src, fallback, instead, alt = '', className = '' } = props;
   const [failed, setFailed] = useState<Props['src']>();
-  const shown = src && src !== failed ? src : fallback && imagePath(fallback);
+  if (src && src === failed) {
+    return (
+      <>
+        <NetworkImage {...props} src={null} />
+        <Retry onRetry={() => setFailed(null)} />
+      </>
+    );
+  }
+  const shown = src || (fallback && imagePath(fallback));
   if (!shown && instead !== undefined) return instead;
   if (!shown) return <span className={`network-image block ${className}`} />;
   return (
@@ -31,4 +45,15 @@ export function NetworkImage({ src, fallback, instead, alt = '', className = '' 
       onError={() => setFailed(src)}
     />
   );
+}
+
+function Retry({ onRetry }: { onRetry: () => void }) {
+  const retry = useEffectEvent(onRetry);
+  useEffect(() => {
+    const waiting = new AbortController();
+    refreshed.listen(() => retry(), waiting.signal);
+    network.onChange(connection => connection !== 'none' && retry(), waiting.signal);
+    return () => waiting.abort();
+  }, []);
+  return null;
 }

@@ -1,3 +1,4 @@
+import { Broadcast } from '../../core/Broadcast';
 import { log } from '../../core/log';
 import { ToastUtils } from '../../core/ToastUtils';
 
@@ -5,6 +6,9 @@ import { ToastUtils } from '../../core/ToastUtils';
 const trigger = 106;
 
 export const texts = { dragging: '下拉刷新', armed: '松开刷新', processing: '正在刷新', processed: '刷新完成' };
+
+/** Tells when the user has refreshed a list. */
+export const refreshed = new Broadcast<void>();
 
 /** Draws the pull and the refresh of a list. It bypasses React, so that the content keeps up with the finger. */
 export class PullRefresh {
@@ -54,6 +58,7 @@ export class PullRefresh {
     this.#show('processed');
     this.#moveTo(0, 250);
     if (done === false) ToastUtils.show('刷新失败，请稍后再试');
+    else refreshed.send();
   }
 
   #show(mode: keyof typeof texts) {

@@ -13,6 +13,7 @@ import { FollowStar } from './FollowStar';
 import { LiveMarker } from './LiveMarker';
 import { listOdds, zqPlays } from './listOdds';
 import { intelligence, ListContext, matchCard, plans } from './matchCard';
+import { nameWidth } from './nameWidth';
 import { OddsLine } from './OddsLine';
 import { cornerText, halfText, noteText } from './zqMatchTexts';
 
@@ -68,32 +69,41 @@ function mainLine({ match, config }: PartProps) {
   const card = (name: string, count: number | null) =>
     !!count &&
     config.cardsShown === 1 && (
-      <span className="relative shrink-0 text-10 text-white leading-14">
+      <span key={name} className="relative shrink-0 text-10 text-white leading-14">
         <AssetImage name={name} width={11} height={14} className="absolute inset-0" />
         <span className="relative block w-11 text-center">{count}</span>
       </span>
     );
   const ranking = (text: string | null) =>
     config.teamPositionShown === 1 && text && <span className="shrink-0 text-faint">[{text}]</span>;
-  const name = (text: string | null, look: string) => (
-    <span className={`line-clamp-2 text-balance font-medium text-14 text-ink leading-17 ${look}`}>{text}</span>
-  );
+  const homeCards = [card('yellow_card_left.png', match.homeYellow), card('red_card_left.png', match.homeRed)];
+  const guestCards = [card('red_card_right.png', match.guestRed), card('yellow_card_right.png', match.guestYellow)];
+  const name = (text: string | null, look: string, cards: readonly unknown[], end: number) => {
+    // The ranking, the cards, and the star or the live marker.
+    const beside = 24 + 15 * cards.filter(Boolean).length + end;
+    return (
+      <span
+        className={`line-clamp-2 text-balance font-medium text-14 text-ink leading-17 ${look}`}
+        style={{ maxWidth: nameWidth(text, (Math.min(innerWidth, 480) - 95) / 2 - beside) }}
+      >
+        {text}
+      </span>
+    );
+  };
   return (
     <div className="mt-4 flex h-36 items-center gap-5">
       <div className="flex min-w-0 flex-1 items-center gap-4">
         <FollowStar id={match.id} sport={footballLists} size={16} />
-        {card('yellow_card_left.png', match.homeYellow)}
-        {card('red_card_left.png', match.homeRed)}
+        {homeCards}
         {ranking(match.homeRanking)}
-        {name(match.homeName, 'text-right')}
+        {name(match.homeName, 'text-right', homeCards, 20)}
       </div>
       {scoreBox(started ? match.homeScore90 : 'V', home)}
       {scoreBox(started ? match.guestScore90 : 'S', guest)}
       <div className="flex min-w-0 flex-1 items-center gap-4">
-        {name(match.guestName, '')}
+        {name(match.guestName, '', guestCards, match.video === 1 ? 34 : 0)}
         {ranking(match.guestRanking)}
-        {card('red_card_right.png', match.guestRed)}
-        {card('yellow_card_right.png', match.guestYellow)}
+        {guestCards}
         {match.video === 1 && <LiveMarker liveLogos={match.liveLogos} />}
       </div>
     </div>

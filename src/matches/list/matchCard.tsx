@@ -45,11 +45,11 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
         className="touch-all"
         onClick={() => open(match, list)}
       />
-      <div className="grid h-24 grid-cols-[1fr_auto_1fr] items-center gap-x-8">
-        {/* Where space is short, the status moves aside for all of it but the end of a long league name. */}
-        <div className="flex gap-5 whitespace-nowrap *:shrink-0">
+      {/* The status has the middle, unless there is room beside it for a longer text on the left. */}
+      <div className="grid h-24 grid-cols-[minmax(calc(50%-34px),max-content)_auto_1fr] items-center gap-x-6">
+        <div className="flex min-w-0 gap-5 whitespace-nowrap *:shrink-0">
           {match.leagueName && (
-            <span className="w-44 shrink! basis-[max-content] truncate" style={{ color: cssColor(match.leagueColor) }}>
+            <span className="shrink! truncate" style={{ color: cssColor(match.leagueColor) }}>
               {match.leagueName}
             </span>
           )}
@@ -57,11 +57,11 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
           <span>{rewriteTime(match.matchTime, 'HH:mm')}</span>
           {number && <span>{number}</span>}
         </div>
-        <div className="whitespace-nowrap text-center" style={{ color: cssColor(match.color) }}>
+        <div className="min-w-56 whitespace-nowrap text-center" style={{ color: cssColor(match.color) }}>
           {status}
           {running && status && <span className="animate-blink">'</span>}
         </div>
-        <div className="flex justify-end gap-6">
+        <div className="flex justify-end gap-6 whitespace-nowrap">
           {badges.map(({ text, color, tab }) => (
             <MatchBadge key={tab} text={text} color={color} onTap={() => open(match, list, 'bspd_djdcbs', tab)} />
           ))}
