@@ -47,12 +47,12 @@ export function SecretInfoCell({ entity, className = '', inMatch = false, lockCo
         </p>
       )}
       {entity && (isReadable || !inMatch) && (
-        <h3 className={`mb-8 text-justify font-medium text-16 ${isReadable ? 'mt-4' : 'mt-12'}`}>
+        <h2 className={`mb-8 text-justify font-medium text-16 ${isReadable ? 'mt-4' : 'mt-12'}`}>
           <Head />
           <span className="wrap-anywhere tracking-[0.4px]">
             {isReadable ? entity.title : `${entity.home ?? ''} VS ${entity.away ?? ''}`}
           </span>
-        </h3>
+        </h2>
       )}
       {isReadable && <ReportBody report={entity} inMatch={inMatch} />}
       {!isReadable && (isLocked || lockCount !== undefined) && <SecretLock count={lockCount} onTap={unlock} />}

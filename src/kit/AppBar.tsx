@@ -25,7 +25,7 @@ export function AppBar(props: Props) {
       <div className="flex h-44 min-w-40 items-center pl-16">
         {showLeading && name !== '/navigation' && <BackButton color={leadingColor} onTap={props.onBack} />}
       </div>
-      {title === undefined ? <span /> : <h1 className="truncate font-medium text-18">{title}</h1>}
+      {title ? <h1 className="truncate font-medium text-18">{title}</h1> : <span />}
       <div className={`flex ${wide ? 'min-w-8' : 'min-w-40'} items-center justify-end`}>{actions}</div>
     </header>
   );

@@ -8,7 +8,8 @@ interface Props {
 
 /** Lets what is too wide scroll sideways. A shadow at an edge tells that there is more behind it. */
 export const SideScroller = ({ className = '', children }: Props) => (
-  <div className={`hide-bar overflow-x-auto ${className}`}>
+  // biome-ignore lint/a11y/noNoninteractiveTabindex: from a keyboard it scrolls only with the focus in it
+  <div tabIndex={0} className={`hide-bar overflow-x-auto ${className}`}>
     <div className="shade-beside flex w-fit min-w-full *:grow">{children}</div>
   </div>
 );

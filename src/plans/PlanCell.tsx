@@ -38,11 +38,11 @@ export const PlanCell = observer(
           </div>
         )}
         {/* The stamp of a plan that is settled lies over the end of the lines. */}
-        <h3 className={`line-clamp-2 pt-6 text-16 leading-22 ${hideMatches && plan.planStatus ? 'pr-36' : ''}`}>
+        <h2 className={`line-clamp-2 pt-6 text-16 leading-22 ${hideMatches && plan.planStatus ? 'pr-36' : ''}`}>
           {plan.playTypeName !== null && <span className="text-17">[{plan.playTypeName}]</span>}
           {'\u2000'}
           <KeywordText text={plan.planTitle || '暂无内容'} />
-        </h3>
+        </h2>
         {!hideMatches && <PlanMatches plan={plan} />}
         <PlanFooter plan={plan} />
         <ResultStamp

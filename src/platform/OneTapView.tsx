@@ -95,7 +95,7 @@ const Agreements = observer(({ screen }: { screen: OneTapScreen }) => (
     {[carrier, ...screen.page.agreements].map(({ name, url }, i) => (
       <Fragment key={name}>
         {['', '以及', '和'][i]}
-        <button type="button" className="touch-40 text-[#3a7ce0]" onClick={() => screen.read(url)}>
+        <button type="button" className="touch-40 text-[#2a66c4]" onClick={() => screen.read(url)}>
           {name}
         </button>
       </Fragment>

@@ -84,8 +84,8 @@ const AgreementRow = observer(({ controller }: { controller: LoginController }) 
       )}
       已同意
     </button>
-    <AgreementLink text="《服务协议》" page="serviceAgreement" className="touch-40 text-[#3a7ce0]" />
+    <AgreementLink text="《服务协议》" page="serviceAgreement" className="touch-40 text-[#2a66c4]" />
     和
-    <AgreementLink text="《隐私政策》" page="privacyPolicy" className="touch-40 text-[#3a7ce0]" />
+    <AgreementLink text="《隐私政策》" page="privacyPolicy" className="touch-40 text-[#2a66c4]" />
   </p>
 ));

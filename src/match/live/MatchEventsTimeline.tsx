@@ -73,20 +73,22 @@ function TimelineRow({ group: { mark, time, rows } }: { group: EventGroup }) {
 function SideCard({ rows, isHome = false }: { rows: readonly MatchEventRow[]; isHome?: boolean }) {
   if (!rows.length) return <span />;
   return (
-    <ul
-      className={`relative z-1 flex min-w-0 flex-col gap-4 rounded-4 border border-line bg-white px-8 py-6 shadow-card ${isHome ? 'justify-self-end' : 'justify-self-start'}`}
+    <div
+      className={`relative z-1 min-w-0 rounded-4 border border-line bg-white px-8 py-6 shadow-card ${isHome ? 'justify-self-end' : 'justify-self-start'}`}
     >
-      {rows.map(({ kind, text }, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the events of a minute only follow each other
-        <li key={i} className={`flex items-center gap-3 ${isHome ? 'flex-row-reverse text-right' : ''}`}>
-          <ZqMatchEventIcon type={kind} />
-          {text && <span className="min-w-0 wrap-anywhere">{text}</span>}
-        </li>
-      ))}
+      <ul className="flex flex-col gap-4">
+        {rows.map(({ kind, text }, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the events of a minute only follow each other
+          <li key={i} className={`flex items-center gap-3 ${isHome ? 'flex-row-reverse text-right' : ''}`}>
+            <ZqMatchEventIcon type={kind} />
+            {text && <span className="min-w-0 wrap-anywhere">{text}</span>}
+          </li>
+        ))}
+      </ul>
       <i
         className={`absolute top-1/2 size-6 -translate-y-1/2 rounded-full ${isHome ? '-right-3 bg-[#f53f3f]' : '-left-3 bg-[#2766d6]'}`}
       />
-    </ul>
+    </div>
   );
 }
 

@@ -14,7 +14,7 @@ export const PickedMatches = ({ matches, divided = false }: Props) =>
       key={i}
       className={`flex flex-col gap-8 py-8 text-15 ${divided ? 'border-line border-b-[0.5px]' : ''}`}
     >
-      <h3 className="pr-40 font-medium">{match.matchInfo}</h3>
+      <h2 className="pr-40 font-medium">{match.matchInfo}</h2>
       {match.playInfoList?.map(({ code, name, win }, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a pick is its place
         <p key={i}>

@@ -32,9 +32,9 @@ export function CouponFace({ coupon, enabled, isOver = false, titleClass = '', m
     <div className={`rounded-8 bg-white px-12 text-12 ${enabled ? '' : 'text-faint'}`}>
       <div className="flex h-82 flex-col">
         <div className="flex min-h-0 flex-7 items-end">
-          <h3 className={`min-w-0 flex-1 truncate pb-4 font-semibold text-16 ${enabled ? titleClass : ''}`}>
+          <h2 className={`min-w-0 flex-1 truncate pb-4 font-semibold text-16 ${enabled ? titleClass : ''}`}>
             {coupon.name}
-          </h3>
+          </h2>
           <p className={`whitespace-nowrap font-medium leading-none ${enabled ? 'text-brand' : ''}`}>
             <span className="font-din text-[30px]">{coupon.typeUpper}</span>
             {coupon.typeLower}

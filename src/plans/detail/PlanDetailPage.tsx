@@ -38,15 +38,18 @@ export default observer(function PlanDetailPage({ args: planId }: { args: number
         wide
         title={
           info && (
-            <div className={`transition-[opacity,visibility] duration-400 ${barShown ? '' : 'invisible opacity-0'}`}>
-              <UserAppBarTitle
-                expertId={info.expertId}
-                focus={info.isFocus}
-                logo={info.expertLogo}
-                name={info.expertName}
-                onTap={controller.clickToExpert}
-              />
-            </div>
+            <>
+              {!barShown && <span className="sr-only">方案详情</span>}
+              <div className={`transition-[opacity,visibility] duration-400 ${barShown ? '' : 'invisible opacity-0'}`}>
+                <UserAppBarTitle
+                  expertId={info.expertId}
+                  focus={info.isFocus}
+                  logo={info.expertLogo}
+                  name={info.expertName}
+                  onTap={controller.clickToExpert}
+                />
+              </div>
+            </>
           )
         }
       >

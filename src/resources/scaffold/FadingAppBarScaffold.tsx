@@ -74,7 +74,7 @@ export const FadingAppBarScaffold = observer(
       <AppBar
         className="bg-transparent text-white"
         leadingColor="white"
-        title={<span className={`text-20 ${titleFade ? 'fold-in' : ''}`}>{title}</span>}
+        title={title && <span className={`text-20 ${titleFade ? 'fold-in' : ''}`}>{title}</span>}
         actions={action}
       />
     );

@@ -19,7 +19,11 @@ const columns: readonly (readonly [title: string, width: number, write: (player:
 
 /** The names stay while the figures scroll sideways. */
 export const PlayerTable = memo(({ players }: { players: readonly LqTeamPlayerEntity[] }) => (
-  <div className="hide-bar -mr-16 mt-10 overflow-x-auto overscroll-x-contain pr-16 [mask-image:linear-gradient(to_left,transparent,black_12px)]">
+  <div
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: from a keyboard it scrolls only with the focus in it
+    tabIndex={0}
+    className="hide-bar -mr-16 mt-10 overflow-x-auto overscroll-x-contain pr-16 [mask-image:linear-gradient(to_left,transparent,black_12px)]"
+  >
     <table
       className="table-fixed text-center text-13"
       style={{ width: 141 + columns.reduce((sum, [, width]) => sum + width, 0) }}
