@@ -63,6 +63,16 @@ test('a football team is told as its league and its matches tell it', async () =
   }
 });
 
+test('before a year ends, a football team shows the matches of the next one, too', async () => {
+  const december = new Backend({ now: () => new Date(2026, 11, 20).getTime() });
+  const ask = async (path: string, params: object) =>
+    (await call(december, `/data/app-team-channel-do/${path}`, params)).d;
+  const { id } = football.leagues.find(({ name }) => name === '星海超')!.clubs[5]!;
+  const [{ matchYear, count }] = await ask('matchYear', { id });
+  expect([matchYear, count > 0]).toEqual([2027, true]);
+  expect((await ask('match', { vtlTeamId: id, year: '2027' })).matchGroup[0].title).toBe('2027-01');
+});
+
 test('a basketball team stands, scores and plays as its league and its matches tell', async () => {
   const path = '/basketball/app-basketball-team-channel-do';
   const league = '/basketball/app-basketball-data-do';

@@ -8,13 +8,16 @@ const kept = 5;
 /** When a year begins, and the next one. */
 const endsOf = (year: number) => [new Date(year, 0).getTime(), new Date(year + 1, 0).getTime()] as const;
 
-/** The years in which a team has played, the latest first. The matches of small ones are lost after a while. */
+/** The years in which a team plays, the latest first. The matches of small ones are lost after a while. */
 export function yearsOf(fixtures: Fixtures, id: number, call: Call) {
   const { team, league } = findTeam(fixtures, id, call);
   if (!isWatched(league)) return [];
   const present = new Date(call.now).getFullYear();
-  const isPlaying = isDated(league) && fixtures.fixturesOf(team, ...endsOf(present), call.now).length > 0;
-  const last = isPlaying ? present : present - 1;
+  const isPlaying = (year: number) =>
+    isDated(league) && fixtures.fixturesOf(team, ...endsOf(year), call.now).length > 0;
+  // Basketball pages open on the first year, which therefore is never one to come.
+  const first = fixtures.sportId === 1 ? present + 1 : present;
+  const last = [first, present].find(isPlaying) ?? present - 1;
   return Array.from({ length: league.level === 'small' ? kept + 1 : kept }, (_, i) => last - i);
 }
 
