@@ -30,6 +30,6 @@ export class SocialLinks extends Controller {
   readonly #change = oneAtATime(async (failed: string, call: () => Promise<true | Failure>) => {
     // What is held is wrong from then on, or may be.
     if ((await waitFor(this.signal, failed, call)) === true) await this.list.restart();
-    else await this.list.renew();
+    else await this.list.reload({ quiet: true });
   });
 }

@@ -67,7 +67,7 @@ export class VerifyController extends Controller {
       const answer = await SecurityApi.authCheckName(name, card, smsCode);
       // The reply may have got lost, and the code serves only once: then the profile tells.
       const isLost = answer instanceof Failure && answer.code === null;
-      return isLost && (await User.profile.renew()) && this.verified ? true : answer;
+      return isLost && (await User.profile.reload({ quiet: true })) && this.verified ? true : answer;
     };
     const isRight = await waitFor(this.signal, '认证失败，请稍后再试', check);
     if (isRight === true) this.#accept({ name, card, isMine });
@@ -76,6 +76,7 @@ export class VerifyController extends Controller {
 
   @action #accept(identity: { name: string; card: string; isMine: () => boolean }) {
     this.accepted = identity;
-    void User.profile.renew();
+    // Not the profile that may be on its way: it was asked for before.
+    void User.profile.reload({ quiet: true });
   }
 }

@@ -10,6 +10,6 @@ export const chooseChannel = (home: HomeNewsController) =>
     const editor = new NewsChannelEditController();
     const chosen = await showChannelSheet<string>(<NewsChannelEditor editor={editor} />);
     await editor.settle();
-    await home.classes.renew();
+    await home.classes.reload({ quiet: true });
     home.toIndex(chosen);
   });

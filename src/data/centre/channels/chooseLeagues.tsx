@@ -9,6 +9,6 @@ export async function chooseLeagues(centre: SportCentre) {
   const chosen = await showChannelSheet<number>(<LeagueChannelEditSheet editor={editor} />);
   await centre.showLeague(chosen ?? null, async () => {
     await editor.settle();
-    await centre.channels.renew();
+    await centre.channels.reload({ quiet: true });
   });
 }
