@@ -8,8 +8,10 @@ import { NewsChannelEditor } from './NewsChannelEditor';
 export const chooseChannel = (home: HomeNewsController) =>
   User.needLogin(async () => {
     const editor = new NewsChannelEditController();
-    const chosen = await showChannelSheet<string>(<NewsChannelEditor editor={editor} />);
-    await editor.settle();
-    await home.classes.reload({ quiet: true });
-    home.toIndex(chosen);
+    const chosen = await showChannelSheet<string>(editor, <NewsChannelEditor editor={editor} />);
+    // Meanwhile they may open the sheet again.
+    void editor
+      .settle()
+      .then(() => home.classes.reload({ quiet: true }))
+      .then(() => home.toIndex(chosen));
   });
