@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { UserAppBarTitle } from '../../account/UserAppBarTitle';
 import { useController, usePage } from '../../core/PageStackView';
+import { pages } from '../../core/pages';
 import { toInt } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { slideTo } from '../../kit/list/slideTo';
@@ -34,9 +35,11 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
   const commentList = useRef<HTMLElement>(null);
   const news = detail.news.value;
 
-  function showActions() {
+  async function showActions() {
     onEvent('zxxq', { zxxq: 1 });
-    if (news) void PostActionSheet.show(news, page);
+    // A tap may come before the article.
+    await detail.news.look();
+    if (detail.news.value && page === pages.top) void PostActionSheet.show(detail.news.value, page);
   }
 
   /** To the comments, and from anywhere below the top back there. */
@@ -58,7 +61,7 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
       }
       actions={
         !simple && (
-          <button type="button" aria-label="更多" className="touch-40 mr-16" onClick={showActions}>
+          <button type="button" aria-label="更多" className="touch-40 mr-16" onClick={() => void showActions()}>
             <AssetImage name="news_detail_more.png" width={24} />
           </button>
         )
