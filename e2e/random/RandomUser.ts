@@ -329,12 +329,14 @@ export class RandomUser {
     this.jumps.push(...(await this.#page.evaluate(() => window.jumps)));
   }
 
+  /** Logs in, if the app invites to it. */
   async logIn() {
     for (const name of ['去登录', '已阅读并同意', '本机号码一键登录', '跳过']) {
-      const control = this.#page.getByText(name, { exact: true }).or(this.#page.getByLabel(name, { exact: true }));
+      const button = this.#page.getByRole('button', { name, exact: true });
+      const control = (await button.count()) ? button : this.#page.getByText(name, { exact: true });
       await control
-        .first()
-        .tap({ timeout: 1000 })
+        .last()
+        .tap({ timeout: 2000 })
         .catch(() => {});
     }
   }

@@ -46,10 +46,12 @@ export function noteJumps() {
         if (after.height > innerHeight * 0.85 || ageOf(element, startTime) < youth) continue;
         const { x, y, width, height } = after;
         window.jumps.push({
-          what: `jumps by ${distance}: ${text.slice(0, 40)}`,
+          what: `jumps: ${text.replace(/\s+/g, ' ').slice(0, 40)} (by ${distance})`,
           where: `${element.localName}.${element.className}`.slice(0, 80),
           box: { x, y, width, height },
         });
+        // The others have moved with it.
+        break;
       }
     }
   }).observe({ type: 'layout-shift', buffered: true });

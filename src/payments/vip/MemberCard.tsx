@@ -37,6 +37,8 @@ export const MemberCard = observer(() => {
           {center.payText}
         </RoundedButton>
       </div>
+      {/* The cards below stay where they are when the packages come. */}
+      {center.vip.phase === 'loading' && <div className="shimmer mt-12 h-99 rounded-8 bg-line" />}
       {center.prices.length > 0 && (
         <div className="mt-12 flex gap-8">
           {center.prices.map((price, i) => (
