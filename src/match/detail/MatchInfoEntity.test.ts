@@ -1,8 +1,7 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { MatchInfoEntity } from './MatchInfoEntity';
 
-beforeAll(() => vi.useFakeTimers({ now: new Date(2026, 2, 5) }));
-afterAll(() => vi.useRealTimers());
+beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 2, 5) }));
 
 const score = { homeScore: '1', awayScore: '0' };
 const matchTime = '2026-03-05 19:30:00';
