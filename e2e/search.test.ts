@@ -53,7 +53,7 @@ test('what has been searched for waits on the phone until the user clears it', a
   for (const word of ['白帆超', '查无此人']) {
     await app.type('搜索', word);
     await app.tap('搜索');
-    await app.sees(word === '白帆超' ? '联赛' : '暂无内容，换个关键词吧～');
+    await app.sees(word === '白帆超' ? '更多联赛' : '暂无内容，换个关键词吧～');
     await app.tap('清空');
   }
   // It needs no server.

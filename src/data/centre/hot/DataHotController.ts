@@ -52,7 +52,8 @@ export class DataHotController {
 
   /** What hardly changes only comes if it is missing. */
   reload = async () => {
-    const loaded = await Promise.all([this.today.reload(), this.areas.look(), this.channels.look()]);
+    const missing = [this.areas, this.channels].filter(load => load.isDue);
+    const loaded = await Promise.all([this.today.reload(), ...missing.map(load => load.reload({ quiet: true }))]);
     return !loaded.includes(false);
   };
 }
