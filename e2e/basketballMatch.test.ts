@@ -21,9 +21,11 @@ test('a basketball match opens from the list, and moves on while it is watched',
   await isSelected(app, '统计');
   await app.sees(/^第二节 /, '每节比分', /^本节犯规/);
   const score = app.page.getByText(/^\d+ - \d+$/);
-  const before = await score.textContent();
+  const players = app.page.getByRole('table').filter({ hasText: '盖帽' }).first();
+  const before = [await score.textContent(), await players.textContent()] as const;
   await app.advance('10m');
-  await expect(score).not.toHaveText(before!);
+  await expect(score).not.toHaveText(before[0]!);
+  await expect(players).not.toHaveText(before[1]!);
 
   await app.swipe('up');
   await app.swipe('up');

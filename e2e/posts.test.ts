@@ -46,7 +46,9 @@ test('a user posts words with pictures, finds them in the news and takes them ba
   await app.tap('发送');
   await app.sees('评论成功', '自己坐沙发');
   await app.back();
-  await expect(post.getByText('1', { exact: true })).toBeVisible();
+  // The number of likes is a button, and others may like it meanwhile.
+  const comments = post.getByText('1', { exact: true }).and(app.page.locator(':not(button *)'));
+  await expect(comments).toBeVisible();
 
   await open();
   await app.sees('内容详情');

@@ -42,6 +42,10 @@ test('a follow on another page shows on return, and only that makes the list com
   backend.trouble.next('/user/app-user-focus/my', { code: 500 });
   visit()();
   await people.renew();
+  // What is on its way was asked for before the next follow.
+  backend.trouble.next('/user/app-user-focus/my', { delay: 50 });
+  visit()();
+  await PersonFocus.focus({ userId: '300078' });
   visit();
-  await expect.poll(() => listed().slice(0, 2)).toEqual(['300077', '300048']);
+  await expect.poll(() => listed().slice(0, 3)).toEqual(['300078', '300077', '300048']);
 });

@@ -33,7 +33,7 @@ export class MyFocusController extends Controller {
   /** Runs while the page is on screen: whom the user has followed on another one comes in as it returns. */
   visit = () => {
     this.#isOld ||= this.#follows !== PersonFocus.followCount;
-    if (this.#isOld) void this.people.renew().then(done => (this.#isOld = !done));
+    if (this.#isOld) void this.people.reload({ quiet: true }).then(done => (this.#isOld = !done));
     return () => void (this.#follows = PersonFocus.followCount);
   };
 

@@ -45,7 +45,7 @@ export class TeamController<Profile extends TeamProfile = TeamProfile> extends C
 
   /** After a follow, or its end. */
   followed = () => {
-    void this.profile.renew();
+    void this.profile.reload({ quiet: true });
     if (this.sport.followShowsMatches) this.show(matches);
   };
 }

@@ -35,7 +35,7 @@ export class ZqLiveController extends Controller {
     );
     // Nothing is asked for after the match, but its last minute still counts.
     const finish = (isPlaying: boolean) => {
-      if (!isPlaying) for (const load of this.#all) void load.renew();
+      if (!isPlaying) for (const load of this.#all) void load.reload({ quiet: true });
     };
     reaction(() => this.isPlaying, finish, { signal });
   }

@@ -21,8 +21,12 @@ export default observer(function LqLineupView() {
   const { id, sport, head } = useMatch();
   const lineup = useShared(LqLineupController, () => new LqLineupController(id));
   useLoad(...lineup.loads);
-  // With the head, and once more when that says that the match is over.
-  useReload(30, lineup.detail, () => sport.isOpen(head.value) || isPlayed(lineup.detail.value?.statusId ?? null));
+  // With the head, and once more when that says that the match is over. The players' points belong to the score board's.
+  const canChange = () => sport.isOpen(head.value) || isPlayed(lineup.detail.value?.statusId ?? null);
+  useReload(30, lineup.detail, canChange);
+  useReload(30, lineup.leaders, canChange);
+  useReload(30, lineup.players.home, canChange);
+  useReload(30, lineup.players.guest, canChange);
   const { phase } = lineup;
   return (
     <RefreshList onRefresh={lineup.reload}>

@@ -104,7 +104,8 @@ test('followed matches come with the login, follow the star and go with the user
   await list.matches.reload();
   expect(list.allList === null).toBe(true);
 
-  const [match] = backend.world.basketball.current(Date.now());
+  const followed = '/basketball/app-bb-do/matchFocus';
+  const [match, other] = backend.world.basketball.current(Date.now());
   LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
   await list.matches.renew();
   expect(ids()).toEqual([]);
@@ -112,9 +113,16 @@ test('followed matches come with the login, follow the star and go with the user
   await vi.waitUntil(() => ids()?.length);
   expect(ids()).toEqual([match!.fixture.id]);
 
+  // A list that was asked for before the next star knows nothing of it.
+  backend.trouble.next(followed, { delay: 50 });
+  await User.unFollow(match!.fixture.id, User.basketballFocuses);
+  await User.follow(other!.fixture.id, User.basketballFocuses);
+  await vi.waitUntil(() => ids()?.includes(other!.fixture.id));
+  expect(ids()).toEqual([other!.fixture.id]);
+
   LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000002'));
   expect(ids()).toBeUndefined();
-  backend.trouble.next('/basketball/app-bb-do/matchFocus', { code: 500 });
+  backend.trouble.next(followed, { code: 500 });
   await list.matches.renew();
   expect(ids()).toBeUndefined();
   await list.matches.renew();

@@ -29,7 +29,7 @@ export class MatchListController {
     if (isFollowed) {
       reaction(
         () => tab.sport.followed.ids.join(),
-        () => void this.matches.renew(),
+        () => void this.matches.reload({ quiet: true }),
       );
     }
   }
