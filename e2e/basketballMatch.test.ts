@@ -20,6 +20,12 @@ test('a basketball match opens from the list, and moves on while it is watched',
   await app.openMatch({ ...told, statusId: 4 });
   await isSelected(app, '统计');
   await app.sees(/^第二节 /, '每节比分', /^本节犯规/);
+  await app.tap('赛况');
+  const newest = app.page.locator('p', { hasText: /^第.节 [\d:]+ - \d+$/ }).first();
+  const line = await newest.textContent();
+  await app.advance('2m');
+  await expect(newest).not.toHaveText(line!);
+  await app.tap('统计');
   const score = app.page.getByText(/^\d+ - \d+$/);
   const players = app.page.getByRole('table').filter({ hasText: '盖帽' }).first();
   const before = [await score.textContent(), await players.textContent()] as const;

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '../../core/PageStackView';
+import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
@@ -17,7 +18,12 @@ export default observer(function LqAnalysisView() {
   const { answers, data, compare, lists } = analysis;
   return (
     <RefreshList onRefresh={answers.reload}>
-      <LoadingWidget load={answers} data={analysis.isEmpty || 1} emptyView={<EmptyView fill />}>
+      <LoadingWidget
+        load={answers}
+        data={analysis.isEmpty || 1}
+        loadingView={<LoadingSpinner size={32} className="m-auto animate-late text-faint" />}
+        emptyView={<EmptyView fill />}
+      >
         {() => (
           <>
             <AdBanner pageKey="match_lq_数据" className="mx-8 mt-8" eventId="ggw_bsxq_data" />

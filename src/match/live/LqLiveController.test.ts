@@ -14,13 +14,13 @@ function send(...counts: (number | null)[]) {
   backend.trouble.next(path, { body: JSON.stringify({ c: 500, d: { appMatchScore: {}, appMatchTlives } }) });
 }
 
-test('each load shows the last period, thirty lines at a time', async () => {
+test('a pull shows the last period, thirty lines at a time', async () => {
   const live = new Page('page', '/basket/detail').own(new LqLiveController(1));
   const shown = () => [live.periodIndex, live.lines.length, live.hasMore];
   expect(shown()).toEqual([0, 0, false]);
 
   send(30, 45, 0);
-  await live.detail.reload();
+  await live.reload();
   expect(shown()).toEqual([2, 0, false]);
   live.show(1);
   expect(shown()).toEqual([1, 30, true]);
@@ -30,9 +30,23 @@ test('each load shows the last period, thirty lines at a time', async () => {
   expect(shown()).toEqual([0, 30, true]);
 
   backend.trouble.next(path, { code: 500 });
-  expect(await live.detail.reload()).toBe(false);
+  expect(await live.reload()).toBe(false);
   expect(shown()).toEqual([0, 30, true]);
   send(29, null);
-  await live.detail.reload();
+  await live.reload();
   expect(shown()).toEqual([1, 0, false]);
+});
+
+test('what comes during the match leaves the lines that are read, and goes on to the next period', async () => {
+  const live = new Page('page', '/basket/detail').own(new LqLiveController(1));
+  const renew = async (...counts: number[]) => {
+    send(...counts);
+    await live.detail.renew();
+    return [live.periodIndex, live.lines.length];
+  };
+  expect(await renew(40)).toEqual([0, 30]);
+  expect(await renew(45)).toEqual([0, 35]);
+  expect(await renew(45, 1)).toEqual([1, 1]);
+  live.show(0);
+  expect(await renew(45, 60, 1)).toEqual([0, 30]);
 });

@@ -9,7 +9,8 @@ const step = 30;
 /** The text live of a basketball match, of which one period is on show. */
 export class LqLiveController extends Controller {
   readonly detail = new Loaded(how => LqDetailApi.lqMatchDetail(this.matchId, how));
-  @observable accessor periodIndex = 0;
+  /** The place of an earlier period that the user has chosen. Otherwise the last one shows, also when the next begins. */
+  @observable private accessor earlier: number | null = null;
   @observable private accessor showCount = step;
 
   constructor(private readonly matchId: number) {
@@ -17,15 +18,23 @@ export class LqLiveController extends Controller {
   }
 
   override onInit() {
-    reaction(
-      () => this.detail.value,
-      () => this.show(this.periods.length - 1),
-      { signal: this.signal },
-    );
+    // New lines come on top: those that are being read stay.
+    const grow = ([period, count]: readonly number[], [lastPeriod, lastCount]: readonly number[] = []) => {
+      if (period === lastPeriod && lastCount) this.showCount += Math.max(0, count! - lastCount);
+    };
+    reaction(() => [this.periodIndex, this.#lines.length], grow, { signal: this.signal });
   }
 
   get periods() {
     return this.detail.value?.appMatchTlives ?? [];
+  }
+
+  get #last() {
+    return Math.max(0, this.periods.length - 1);
+  }
+
+  get periodIndex() {
+    return Math.min(this.earlier ?? this.#last, this.#last);
   }
 
   get #lines() {
@@ -41,9 +50,16 @@ export class LqLiveController extends Controller {
   }
 
   @action show(periodIndex: number) {
-    this.periodIndex = Math.max(0, periodIndex);
+    this.earlier = periodIndex < this.#last ? periodIndex : null;
     this.showCount = step;
   }
 
   loadMore = action(async () => void (this.showCount += step));
+
+  /** Brings the user to what happens now. */
+  reload = async () => {
+    const isDone = await this.detail.reload();
+    if (isDone) this.show(this.#last);
+    return isDone;
+  };
 }

@@ -19,23 +19,23 @@ export function OddsCard({ sport, play, companies, onTap }: Props) {
   const columns = columnsOf(play, sport);
   return (
     <Card className="mx-8 mt-8 mb-30 flex text-center text-12">
-      <div className="flex-2 min-w-0">
+      <div className="w-46 shrink-0">
         <p className={`h-32 leading-32 ${rule}`}>公司</p>
         {companies.map((company, i) => (
           <button
             // biome-ignore lint/suspicious/noArrayIndexKey: a company is its place
             key={i}
             type="button"
-            className={`line-clamp-2 flex h-60 w-full items-center justify-center px-4 text-11 ${rule}`}
+            className={`flex h-60 w-full items-center justify-center px-1 text-11 ${rule}`}
             onClick={() => onTap(company, true)}
           >
-            {company.companyName}
+            <span className="wrap-anywhere line-clamp-3">{company.companyName}</span>
           </button>
         ))}
       </div>
-      <SideScroller className="flex-9">
-        <div className="w-max">
-          <p className={`flex h-32 items-center pr-16 ${rule}`}>
+      <SideScroller className="min-w-0 flex-1">
+        <div>
+          <p className={`flex h-32 items-center *:grow ${rule}`}>
             {columns.map(({ head, width }, i) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
               <span key={i} style={{ width }}>
@@ -48,11 +48,11 @@ export function OddsCard({ sport, play, companies, onTap }: Props) {
               // biome-ignore lint/suspicious/noArrayIndexKey: a company is its place
               key={i}
               type="button"
-              className={`flex h-60 w-full flex-col justify-evenly pr-16 ${rule}`}
+              className={`flex h-60 w-full flex-col justify-evenly ${rule}`}
               onClick={() => onTap(company, false)}
             >
               {linesOf(company).map(odds => (
-                <span key={odds.label} className="flex">
+                <span key={odds.label} className="flex w-full *:grow">
                   {columns.map(({ width, cell }, i) => (
                     // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
                     <span key={i} className="whitespace-nowrap" style={{ width }}>

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useShared } from '../../core/PageStackView';
+import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useReload } from '../../kit/list/useReload';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { FailedView } from '../../kit/state/FailedView';
 import { AdBanner } from '../../resources/banner/AdBanner';
-import { isPlayed } from '../detail/BbDetailHeadInfoEntity';
+import { canChange } from '../detail/canChange';
 import { useMatch } from '../detail/MatchDetailController';
 import { BoxScores } from './BoxScores';
 import { KeyPlayers } from './KeyPlayers';
@@ -18,18 +19,19 @@ import { TeamComparison } from './TeamComparison';
 
 /** The tabs 统计 and 伤禁 of a basketball match, which are the same. */
 export default observer(function LqLineupView() {
-  const { id, sport, head } = useMatch();
-  const lineup = useShared(LqLineupController, () => new LqLineupController(id));
+  const match = useMatch();
+  const lineup = useShared(LqLineupController, () => new LqLineupController(match.id));
   useLoad(...lineup.loads);
-  // With the head, and once more when that says that the match is over. The players' points belong to the score board's.
-  const canChange = () => sport.isOpen(head.value) || isPlayed(lineup.detail.value?.statusId ?? null);
-  useReload(30, lineup.detail, canChange);
-  useReload(30, lineup.leaders, canChange);
-  useReload(30, lineup.players.home, canChange);
-  useReload(30, lineup.players.guest, canChange);
+  // The players' points belong to the score board's.
+  const isOpen = () => canChange(match, lineup.detail);
+  useReload(30, lineup.detail, isOpen);
+  useReload(30, lineup.leaders, isOpen);
+  useReload(30, lineup.players.home, isOpen);
+  useReload(30, lineup.players.guest, isOpen);
   const { phase } = lineup;
   return (
     <RefreshList onRefresh={lineup.reload}>
+      {phase === 'loading' && <LoadingSpinner size={32} className="m-auto animate-late text-faint" />}
       {phase === 'failed' && <FailedView onRetry={lineup.reload} />}
       {phase === 'empty' && <EmptyView fill />}
       {phase === 'ready' && <Sections lineup={lineup} />}
