@@ -7,6 +7,7 @@ import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
 import { resourceList } from '../../resources/resourceList';
@@ -27,6 +28,7 @@ export const AiModelList = observer(({ handle }: { handle?: RefreshHandle }) => 
   };
   return (
     <RefreshList onRefresh={reload} {...(handle && { handle })}>
+      {banners.phase === 'loading' && <ShimmerBox className="mx-8 aspect-343/120 shrink-0 rounded-8" />}
       {!!banners.value?.length && (
         <BannerCarousel carousels={banners.value} aspectRatio={359 / 120} margin={8} radius={8} eventId="sycj_lbt" />
       )}

@@ -1,5 +1,5 @@
 import { Controller } from '../../core/Container';
-import { Failure, nothingIfRefused } from '../../core/Failure';
+import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { atMost } from '../../core/wait';
 import { fetchPurifier } from '../../kit/HtmlView';
@@ -16,12 +16,11 @@ const patience = 500;
 
 /** An article, post or video on its own page. */
 export class NewsDetailController extends Controller {
-  /** Null when there is no such thing any more. */
   readonly news = new Loaded(async how => {
-    const news = await nothingIfRefused(ArticleApi.getNews2(this.id, this.classId, how));
+    const news = await ArticleApi.getNews2(this.id, this.classId, how);
     // A text that came after the rest of the page would push it down.
     await atMost(patience, purifier);
-    if (news && !(news instanceof Failure)) news.classId = this.classId;
+    if (!(news instanceof Failure)) news.classId = this.classId;
     return news;
   });
 

@@ -15,7 +15,6 @@ import { CommentBar } from '../comments/CommentBar';
 import { CommentList } from '../comments/CommentList';
 import { NewsCommentsController } from '../comments/NewsCommentsController';
 import { NewsPostCell } from '../NewsPostCell';
-import { MissingNews } from './MissingNews';
 import { NewsArticleBody } from './NewsArticleBody';
 import { NewsDetailController } from './NewsDetailController';
 import { PostActionSheet } from './PostActionSheet';
@@ -73,12 +72,7 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
         className={`flex flex-col ${simple ? 'bg-white' : ''}`}
         onScroll={({ currentTarget: { scrollTop } }) => scrollTop !== start && setScrolled(scrollTop > start)}
       >
-        <LoadingWidget
-          load={detail.news}
-          data={news}
-          loadingView={<LateSpinner />}
-          emptyView={<MissingNews news={detail.news} />}
-        >
+        <LoadingWidget load={detail.news} data={news} loadingView={<LateSpinner />} emptyView={null}>
           {() => (
             <>
               {news!.isPost ? (

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { loads } from '../../core/Load';
 import { Page } from '../../core/Page';
+import { resourceList } from '../../resources/resourceList';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { HomeNewsController } from './HomeNewsController';
@@ -58,4 +59,18 @@ test('the news come with what stands above them, but do not wait long for it', a
     true,
     2,
   ]);
+});
+
+test('notices that come late wait for the next refresh instead of pushing the news down', async () => {
+  backend.trouble.next('/resource/app-do/list', { delay: 2000 });
+  const feed = home.feed('toutiao');
+  vi.useFakeTimers();
+  void resourceList('app_announce').restart();
+  const loaded = feed.news.look();
+  await vi.advanceTimersByTimeAsync(600);
+  expect([await loaded, feed.showsNotices]).toEqual([true, false]);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(feed.showsNotices).toBe(false);
+  await feed.news.reload();
+  expect(feed.showsNotices).toBe(true);
 });

@@ -6,10 +6,12 @@ import { RefreshList } from '../../kit/list/RefreshList';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { TabBar } from '../../kit/tabs/TabBar';
 import type { LiveRoomEntity } from '../../match/video/LiveRoomEntity';
 import { onEvent } from '../../platform/analytics';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
+import { resourceList } from '../../resources/resourceList';
 import { useResources } from '../../resources/useResources';
 import { openMatch } from '../../sport/openMatch';
 import { LiveRoomsContext, liveResources } from './LiveRoomsController';
@@ -18,10 +20,12 @@ import { LiveRoomsContext, liveResources } from './LiveRoomsController';
 export default observer(function LiveRoomsView() {
   const live = useContext(LiveRoomsContext)!;
   const banners = useResources(liveResources, 'lbt');
+  const isWaiting = resourceList(liveResources).phase === 'loading';
   const [index, setIndex] = useState(0);
   const { rooms } = live.sports[index]!;
   return (
     <RefreshList handle={live.list} onRefresh={live.reload}>
+      {isWaiting && <ShimmerBox className="mx-8 mt-8 aspect-343/120 shrink-0 rounded-8" />}
       {banners.length > 0 && (
         <div className="pt-8">
           <BannerCarousel carousels={banners} aspectRatio={359 / 120} margin={8} radius={8} showTitle />

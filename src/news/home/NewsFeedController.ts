@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
@@ -13,6 +14,8 @@ type Block = 'hotMatch' | 'hotExpert';
 /** How long the first news wait for what stands above them, once they are there. */
 const patience = 500;
 
+const notices = resourceList('app_announce');
+
 /** A channel or collection: its news, and what the server puts above and between them. */
 export class NewsFeedController {
   readonly news = new PagedList((page, how) => this.#getPage(page, how), { personal: 'partly' });
@@ -21,6 +24,9 @@ export class NewsFeedController {
   readonly hotAuthors = new Loaded(async how =>
     (await this.#wants('hotExpert')) ? NewsApi.getNewsExpertHot(how) : [],
   );
+
+  /** Whether the notices came in time. Later ones would push the news down, and wait until these are loaded again. */
+  @observable accessor showsNotices = false;
 
   constructor(readonly channelKey: string) {}
 
@@ -48,10 +54,11 @@ export class NewsFeedController {
 
   /** What comes later than the first news would move them under the finger. */
   async #getPage(page: number, how: How) {
-    const others = page === 1 ? [this.hotMatches, this.hotAuthors, resourceList('app_announce')] : [];
+    const others = page === 1 ? [this.hotMatches, this.hotAuthors, notices] : [];
     const above = Promise.all(others.map(load => load.look()));
     const news = await getNews(this.channelKey, page, how);
     await atMost(patience, above);
+    if (page === 1) runInAction(() => (this.showsNotices = notices.phase === 'ready'));
     return news;
   }
 }

@@ -8,7 +8,6 @@ import { Scroller } from '../../kit/Scroller';
 import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { VideoView } from '../../kit/video/VideoView';
-import { MissingNews } from '../article/MissingNews';
 import { NewsDetailController } from '../article/NewsDetailController';
 import { CommentBar } from '../comments/CommentBar';
 import { NewsCommentsController } from '../comments/NewsCommentsController';
@@ -30,12 +29,7 @@ export default observer(function VideoNewsPage({ args: id }: { args: number }) {
         !simple && news && <CommentBar news={news} comments={comments} onComments={() => setIndex(index ? 0 : 1)} />
       }
     >
-      <LoadingWidget
-        load={detail.news}
-        data={news}
-        loadingView={<LateSpinner />}
-        emptyView={<MissingNews news={detail.news} />}
-      >
+      <LoadingWidget load={detail.news} data={news} loadingView={<LateSpinner />} emptyView={null}>
         {() =>
           simple ? (
             <Scroller className="bg-white">
