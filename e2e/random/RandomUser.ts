@@ -324,7 +324,7 @@ export class RandomUser {
 
   /** Only looks for a moment. Nothing should move. */
   async watch() {
-    await this.#page.evaluate(() => (window.jumps = []));
+    await this.#page.evaluate(() => window.beginToLook());
     await wait(1500);
     this.jumps.push(...(await this.#page.evaluate(() => window.jumps)));
   }

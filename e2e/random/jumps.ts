@@ -9,6 +9,8 @@ interface Shift extends PerformanceEntry {
 declare global {
   interface Window {
     jumps: Fault[];
+    /** Forgets what has jumped until now. */
+    beginToLook: () => void;
   }
 }
 
@@ -19,7 +21,25 @@ export function noteJumps() {
   /** What has just come, nobody has aimed at. */
   const youth = 300;
 
-  window.jumps = [];
+  /** How high each text on the screen stood when the user began to look. */
+  const heights = new Map<Element, number>();
+  window.beginToLook = () => {
+    window.jumps = [];
+    heights.clear();
+    for (const text of document.querySelectorAll('[data-phase=open] :not(:has(*), :empty)')) {
+      const { x, y } = text.getBoundingClientRect();
+      if (x >= 0 && x < innerWidth && y > 0 && y < innerHeight) heights.set(text, y);
+    }
+  };
+  window.beginToLook();
+
+  /** How far an element has moved. The frame of a list may grow or shrink around rows that stay where they are. */
+  function distanceOf(element: Element, before: DOMRect, after: DOMRect) {
+    if (getComputedStyle(element).overflowY === 'visible') return Math.round(after.y - before.y);
+    const row = Array.from(heights.keys()).find(text => element.contains(text) && text.checkVisibility());
+    return row ? Math.round(row.getBoundingClientRect().y - heights.get(row)!) : 0;
+  }
+
   // The other clocks of the page are the test's.
   const now = () => Number(document.timeline.currentTime);
   const births = new WeakMap<Node, number>();
@@ -40,8 +60,9 @@ export function noteJumps() {
         const element = node instanceof HTMLElement ? node : node?.parentElement;
         // biome-ignore lint/performance/useDomNodeTextContent: what is hidden jumps unseen
         const text = element?.innerText.trim();
-        const distance = Math.round(after.y - before.y);
-        if (!element?.isConnected || !text || Math.abs(distance) < least || !before.height || !after.height) continue;
+        if (!element?.isConnected || !text || !before.height || !after.height) continue;
+        const distance = distanceOf(element, before, after);
+        if (Math.abs(distance) < least) continue;
         // What stands on the screen as a whole is no row.
         if (after.height > innerHeight * 0.85 || ageOf(element, startTime) < youth) continue;
         const { x, y, width, height } = after;

@@ -36,7 +36,12 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
         index={match.index}
         onIndex={index => match.show(index)}
         swipe={swipe}
-        onFold={part => runInAction(() => folded.set(part > 0.96))}
+        onFold={(part, scrollTop) =>
+          runInAction(() => {
+            folded.set(part > 0.96);
+            live.isScrolled = scrollTop > 0;
+          })
+        }
         bar={
           isLive ? (
             <MatchLiveStreamView live={live} title={sport.videoTitle(head.value)} />

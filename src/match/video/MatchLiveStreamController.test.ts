@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
@@ -33,10 +34,11 @@ beforeEach(() => {
   vi.spyOn(ConfirmDialog, 'single').mockResolvedValue(true);
 });
 
-async function watch(sources: object[], expertId?: string) {
+async function watch(sources: object[], expertId?: string, isScrolled = false) {
   backend.trouble.next(list, { body: JSON.stringify({ c: 200, d: sources }) });
   const match = { matchId: 41, sportsId: 1, expertId, tellsOfOther: true, startsItself: () => false };
   const live = new Page('page', '').own(new MatchLiveStreamController(match));
+  runInAction(() => (live.isScrolled = isScrolled));
   await live.playLive();
   return live;
 }
@@ -58,6 +60,13 @@ test.each([
   expect(opened).toEqual(addresses);
   expect(live.room !== null).toBe(addresses.length > 0);
   expect(ConfirmDialog.single).toHaveBeenCalledTimes(dialogs);
+});
+
+test('what starts by itself pushes nothing aside that the user has scrolled to', async () => {
+  const live = await watch([stream, expert], undefined, true);
+  expect([live.room, opened]).toEqual([null, []]);
+  runInAction(() => (live.isScrolled = false));
+  expect(opened).toEqual(['stream']);
 });
 
 test('a room that is not found leaves what plays, and can be asked for again', async () => {

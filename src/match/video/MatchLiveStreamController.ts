@@ -29,6 +29,8 @@ export class MatchLiveStreamController extends Controller {
   @observable accessor isFullScreen = false;
   /** Whether a video that starts by itself is still on its way. */
   @observable accessor isStarting = false;
+  /** Whether the page has been scrolled. What starts by itself waits then: it would push aside what the user reads. */
+  @observable accessor isScrolled = false;
   player!: VideoPlayer;
   #sources: readonly MatchVideoEntity[] = [];
   #source: MatchVideoEntity | null = null;
@@ -104,8 +106,10 @@ export class MatchLiveStreamController extends Controller {
     const choice = ++this.#choices;
     const room = await this.#getRoom(source);
     if (choice !== this.#choices || this.signal.aborted) return;
-    if (!(room instanceof Failure)) this.#show(source, room);
-    else if (this.room?.url) ToastUtils.show('视频加载失败，请稍后重试');
+    if (!(room instanceof Failure)) {
+      const show = () => choice === this.#choices && this.#show(source, room);
+      when(() => byUser || !this.isScrolled, show, { signal: this.signal });
+    } else if (this.room?.url) ToastUtils.show('视频加载失败，请稍后重试');
     else if (byUser) this.#show(source, new LiveRoomEntity());
   }
 
