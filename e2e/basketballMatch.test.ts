@@ -34,8 +34,8 @@ test('a basketball match opens from the list, and moves on while it is watched',
   await expect(players).not.toHaveText(before[1]!);
 
   await app.swipe('up');
-  await app.swipe('up');
-  await app.sees('技术统计');
+  // The tables below the title scroll sideways themselves.
+  await app.page.getByText('技术统计').evaluate(title => title.scrollIntoView({ block: 'center' }));
   await app.swipe('left', '技术统计');
   await app.seesNot('技术统计');
   await app.advance('2h');

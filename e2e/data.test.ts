@@ -20,6 +20,7 @@ test('any league is found by its country, and stands among those opened last', a
   await app.sees('环球杯', /^今日\d+场$/);
   // The menu goes back to its top before the page is pulled.
   const menu = app.page.getByRole('tablist').filter({ has: tab(app, '火山') });
+  await menu.waitFor();
   const scrolled = () => menu.evaluate(({ scrollTop }) => scrollTop);
   await touch(app.page, [[40, 560]], [[40, 460]]);
   await expect.poll(scrolled).toBeGreaterThan(50);

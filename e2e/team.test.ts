@@ -44,7 +44,7 @@ test('who follows a team sees it everywhere, and ends that without a question', 
   await app.tap('星海超');
   await app.page.getByRole('button', { name: '关注', exact: true }).first().tap();
   await app.sees('关注成功', '星海超(1)');
-  await app.page.locator('[data-scroller] button').first().tap();
+  await app.page.locator('[data-scroller] button').filter({ visible: true }).first().tap();
   await app.sees('近期状态', '已关注');
 
   await app.trouble('/user/usr-team-focus-do/teamFocusUpdate', { status: 502 });
