@@ -4,7 +4,7 @@ import { usePage } from '../core/PageStackView';
 import { pages } from '../core/pages';
 import { AssetImage } from '../kit/AssetImage';
 import { Block } from '../kit/Block';
-import { HtmlView } from '../kit/HtmlView';
+import { fetchPurifier, HtmlView } from '../kit/HtmlView';
 import { NetworkImage } from '../kit/NetworkImage';
 import { FeatureSwitches } from '../resources/FeatureSwitches';
 import { openMatch } from '../sport/openMatch';
@@ -12,6 +12,9 @@ import type { SecretInfoEntity } from './SecretInfoEntity';
 import { SecretLock } from './SecretLock';
 import { SecretMatchLine } from './SecretMatchLine';
 import { SecretOdds } from './SecretOdds';
+
+// A text that came after its report would push the others down.
+void fetchPurifier();
 
 /** The routes whose lists hold reports on all matches. */
 const lists = ['/navigation', '/match/secretList'];

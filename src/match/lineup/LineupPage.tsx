@@ -3,10 +3,13 @@ import type { ReactNode } from 'react';
 import { useShared } from '../../core/PageStackView';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
+import { useReload } from '../../kit/list/useReload';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
+import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
 import { MissingPlayer } from '../parts/MissingPlayer';
 import { PlayerPhoto } from '../parts/PlayerPhoto';
 import { SidesCard } from '../parts/SidesCard';
@@ -24,9 +27,11 @@ interface Props {
 
 /** The bench and the missing players of both sides, under what a tab adds to them. */
 export const LineupPage = observer(({ missingIn, children }: Props) => {
-  const match = useMatch();
+  const match = useMatch<MatchInfoEntity>();
   const lineup = useShared(ZqLineupController, () => new ZqLineupController(match));
   useLoad(lineup.lineups, lineup.events);
+  useReload(40, lineup.lineups, () => lineup.isOpen);
+  useReload(40, lineup.events, () => lineup.isOpen);
   const { data } = lineup;
   const missing = missingIn(lineup);
   const current = lineup.lineups.value?.[1];
@@ -36,7 +41,12 @@ export const LineupPage = observer(({ missingIn, children }: Props) => {
     <RefreshList onRefresh={lineup.reload}>
       <AdBanner pageKey="match_zq_阵容" className="mx-8 mt-8" eventId="ggw_bsxq_zr" />
       {children?.(lineup) ?? (
-        <LoadingWidget load={lineup.lineups} data={hasBench || hasMissing ? 1 : 0} emptyView={<EmptyView fill />}>
+        <LoadingWidget
+          load={lineup.lineups}
+          data={hasBench || hasMissing ? 1 : 0}
+          loadingView={<LateSpinner />}
+          emptyView={<EmptyView fill />}
+        >
           {() => null}
         </LoadingWidget>
       )}

@@ -1,8 +1,9 @@
-import { action, computed, observable, when } from 'mobx';
+import { action, computed, observable, reaction } from 'mobx';
 import { Controller } from '../../core/Container';
 import { nothingIfRefused } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import type { MatchDetailController } from '../detail/MatchDetailController';
+import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
 import { ZqDetailApi } from '../detail/ZqDetailApi';
 import { markPlayers } from './markPlayers';
 import { ZqLineupApi } from './ZqLineupApi';
@@ -14,18 +15,29 @@ const [previous, current] = [0, 1];
 export class ZqLineupController extends Controller {
   readonly lineups = new Loaded(how => nothingIfRefused(ZqLineupApi.getZqMatchLineup(this.match.id, how)));
   readonly events = new Loaded(how => ZqDetailApi.getZqMatchEvent(this.match.id, how));
-  @observable accessor lineupIndex = current;
+  @observable private accessor chosen: number | null = null;
 
-  constructor(private readonly match: MatchDetailController) {
+  constructor(private readonly match: MatchDetailController<MatchInfoEntity>) {
     super();
   }
 
   override onInit() {
-    when(
-      () => this.lineups.phase === 'ready',
-      () => this.lineupChoice(this.#has(current) || !this.#has(previous) ? current : previous),
-      { signal: this.signal },
-    );
+    // Nothing is asked for after the match, but its last minute still counts.
+    const finish = (isOpen: boolean) => {
+      if (!isOpen) for (const load of [this.lineups, this.events]) void load.reload({ quiet: true });
+    };
+    reaction(() => this.isOpen, finish, { signal: this.signal });
+  }
+
+  /** Whether the lineups may still come out, and the players do something. */
+  get isOpen() {
+    const state = this.match.head.value?.state;
+    return state === 'notStart' || state === 'inMatch';
+  }
+
+  /** Until the user chooses, it is this match as soon as its lineups are out. */
+  get lineupIndex() {
+    return this.chosen ?? (this.#has(current) || !this.#has(previous) ? current : previous);
   }
 
   /** Only the home side counts. */
@@ -46,7 +58,7 @@ export class ZqLineupController extends Controller {
   }
 
   @action lineupChoice(index: number) {
-    this.lineupIndex = index;
+    this.chosen = index;
   }
 
   reload = async () => (await Promise.all([this.lineups.reload(), this.events.reload()])).every(Boolean);

@@ -6,7 +6,7 @@ export const GoalsOnlyToggle = ({ on, onChange }: { on: boolean; onChange: () =>
     type="button"
     role="switch"
     aria-checked={on}
-    className="touch-40 group flex items-center gap-6 text-14 text-faint"
+    className="touch-40 group flex shrink-0 items-center gap-3 whitespace-nowrap text-14 text-faint"
     onClick={onChange}
   >
     只看进球

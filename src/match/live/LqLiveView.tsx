@@ -5,6 +5,7 @@ import { GroupedList } from '../../kit/list/GroupedList';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useReload } from '../../kit/list/useReload';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { PillTabBar } from '../../kit/tabs/PillTabBar';
 import { AdBanner } from '../../resources/banner/AdBanner';
@@ -22,7 +23,12 @@ export default observer(function LqLiveView() {
   return (
     <RefreshList onRefresh={live.reload} onLoad={live.hasMore ? live.loadMore : undefined}>
       <AdBanner pageKey="match_lq_赛况" className="mx-8 mt-8" eventId="ggw_bsxq_zb" />
-      <LoadingWidget load={detail} data={periods.length} loadingView={nothing} emptyView={nothing}>
+      <LoadingWidget
+        load={detail}
+        data={periods.length}
+        loadingView={<LateSpinner />}
+        emptyView={<EmptyView text="暂无直播数据" fill />}
+      >
         {() => (
           <Card className="m-8 pt-16 pb-10">
             <PillTabBar
@@ -49,10 +55,3 @@ export default observer(function LqLiveView() {
     </RefreshList>
   );
 });
-
-/** Also while it loads, but not for a wait that nobody notices. */
-const nothing = (
-  <div className="flex grow animate-late flex-col">
-    <EmptyView text="暂无直播数据" fill />
-  </div>
-);

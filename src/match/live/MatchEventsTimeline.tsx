@@ -17,7 +17,7 @@ export const MatchEventsTimeline = observer(() => {
   return (
     <div className="px-12 pt-24 text-12" style={{ minHeight }}>
       <div className="flex h-32 items-start">
-        <p className="ml-[calc(50%-10px)] flex flex-1 items-center gap-6 text-faint">
+        <p className="ml-[calc(50%-10px)] flex flex-1 items-center gap-3 whitespace-nowrap text-faint">
           <AssetImage name="match_icon_start.png" width={20} height={20} />
           开始
         </p>

@@ -11,10 +11,10 @@ export function RatioRing({ title, values: [home, guest] }: Props) {
   const ratio = all ? home / all : 0.5;
   const [homeColor, guestColor] = all ? ['#f53f3f', '#2766d6'] : ['#eeeeee', '#eeeeee'];
   return (
-    <div className="text-center text-12">
+    <div className="min-w-0 text-center text-12">
       <div className="flex items-center font-din">
         <span className="w-30">{home}</span>
-        <div style={{ rotate: `${180 * (ratio - 1)}deg` }}>
+        <div className="shrink-0" style={{ rotate: `${180 * (ratio - 1)}deg` }}>
           <RatioRingPainter firstColor={homeColor} secondColor={guestColor} ratio={ratio} />
         </div>
         <span className="w-30">{guest}</span>

@@ -82,6 +82,14 @@ test.each([
   await vi.waitFor(() => expect(live.part).toBe(part));
 });
 
+test('what the user chooses while the match loads stays', async () => {
+  send(textLive, [line(2)]);
+  live.start();
+  live.show(parts.technic);
+  await vi.waitFor(() => expect(live.text.value).toHaveLength(1));
+  expect(live.part).toBe(parts.technic);
+});
+
 test('the last minute of a match is told, although nothing is asked for once it is over', async () => {
   live.start();
   await vi.waitFor(() => expect(live.part).toBe(parts.technic));

@@ -29,8 +29,9 @@ export class ZqLiveController extends Controller {
     const { signal } = this;
     for (const load of this.#all) void load.look();
     when(
-      () => this.#firstPart !== null,
-      () => this.show(this.#firstPart!),
+      () => this.part !== null || this.#firstPart !== null,
+      // Whoever has chosen meanwhile stays there.
+      () => this.part === null && this.show(this.#firstPart!),
       { signal },
     );
     // Nothing is asked for after the match, but its last minute still counts.

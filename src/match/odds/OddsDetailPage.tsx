@@ -3,6 +3,7 @@ import { useController, usePage } from '../../core/PageStackView';
 import { PageFrame } from '../../kit/PageFrame';
 import { SideMenu } from '../../kit/SideMenu';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { OddsDetailController } from './OddsDetailController';
 import { OddsHistory } from './OddsHistory';
@@ -33,7 +34,12 @@ export const OddsDetailPage = observer(({ sport, args }: { sport: OddsSport; arg
       actions={<span className="w-40" />}
     >
       <div className="flex min-h-0 flex-1 overflow-hidden rounded-t-10 bg-white">
-        <LoadingWidget load={companies} data={companies.value?.length} loadingView={nothing} emptyView={nothing}>
+        <LoadingWidget
+          load={companies}
+          data={companies.value?.length}
+          loadingView={<LateSpinner />}
+          emptyView={<EmptyView fill />}
+        >
           {() => (
             <>
               <SideMenu
@@ -41,7 +47,7 @@ export const OddsDetailPage = observer(({ sport, args }: { sport: OddsSport; arg
                 selectedIndex={odds.selectIndex}
                 onTap={index => index !== odds.selectIndex && void odds.setSelectIndex(index)}
               />
-              {history && <OddsHistory sport={sport} play={play} history={history} empty={nothing} />}
+              {history && <OddsHistory sport={sport} play={play} history={history} />}
             </>
           )}
         </LoadingWidget>
@@ -49,10 +55,3 @@ export const OddsDetailPage = observer(({ sport, args }: { sport: OddsSport; arg
     </PageFrame>
   );
 });
-
-/** Also while it loads, but not for a wait that nobody notices. */
-const nothing = (
-  <div className="flex-1 animate-late">
-    <EmptyView fill />
-  </div>
-);

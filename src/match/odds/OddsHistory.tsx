@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
 import { formatedString, readTimeOrNull } from '../../core/DateFormatUtils';
 import type { Loaded } from '../../core/Loaded';
 import { AssetImage } from '../../kit/AssetImage';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { OddsPrice } from '../../matches/odds/OddsPrice';
 import { byPlace } from '../../matches/odds/OddsValueEntity';
@@ -13,15 +14,13 @@ interface Props {
   sport: OddsSport;
   play: OddsPlay;
   history: Loaded<readonly MatchOddsDetailEntity[]>;
-  /** Stands in for a history that is empty or not there yet. */
-  empty: ReactNode;
 }
 
 const columnsOf = ({ marksEarly }: OddsSport) =>
   `grid items-center text-center text-12 ${marksEarly ? 'grid-cols-[2fr_2fr_2fr_1fr_3fr]' : 'grid-cols-[2fr_2fr_2fr_3fr]'}`;
 
 /** The changes of a company's odds, the latest first. */
-export const OddsHistory = observer(({ sport, play, history, empty }: Props) => (
+export const OddsHistory = observer(({ sport, play, history }: Props) => (
   <div className="flex min-w-0 flex-1 flex-col">
     <p className={`${columnsOf(sport)} h-40 shrink-0 text-sub`}>
       {[...play.heads, ...(sport.marksEarly ? [''] : []), '时间'].map((head, i) => (
@@ -29,7 +28,12 @@ export const OddsHistory = observer(({ sport, play, history, empty }: Props) => 
         <span key={i}>{head}</span>
       ))}
     </p>
-    <LoadingWidget load={history} data={history.value?.length} loadingView={empty} emptyView={empty}>
+    <LoadingWidget
+      load={history}
+      data={history.value?.length}
+      loadingView={<LateSpinner />}
+      emptyView={<EmptyView fill />}
+    >
       {() => (
         <div className="min-h-0 flex-1 overflow-y-auto overscroll-none pb-[calc(50px+env(safe-area-inset-bottom))]">
           {history.value!.map((step, i) => (

@@ -3,8 +3,10 @@ import { useController } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { FailedView } from '../../kit/state/FailedView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { SegmentedSelector } from '../../kit/tabs/SegmentedSelector';
 import { onEvent } from '../../platform/analytics';
 import { AdBanner } from '../../resources/banner/AdBanner';
@@ -19,6 +21,8 @@ export const OddsTab = observer(({ sport }: { sport: OddsSport }) => {
   const match = useMatch();
   const odds = useController(() => new OddsController(sport, match.id));
   useLoad(...odds.oddsLists);
+  // The history of a company, from which the user may come back, tells its odds of now.
+  useVisits(...odds.oddsLists);
   const { typeIndex } = odds;
   const list = odds.oddsLists[typeIndex]!;
   const play = sport.plays[typeIndex]!;
@@ -47,11 +51,10 @@ export const OddsTab = observer(({ sport }: { sport: OddsSport }) => {
       <AdBanner pageKey={`${sport.adKey}${typeIndex}`} className="mx-8 mt-8" eventId="ggw_bsxq_zs" />
       {list.phase === 'failed' ? (
         <FailedView onRetry={list.reload} />
+      ) : list.phase === 'loading' && !sport.showsHeads ? (
+        <LateSpinner />
       ) : isEmpty ? (
-        // Also while it loads, but not for a wait that nobody notices.
-        <div className={list.phase === 'loading' ? 'animate-late' : ''}>
-          <EmptyView text={`暂无${play.name}数据`} height={360} />
-        </div>
+        <EmptyView text={`暂无${play.name}数据`} height={360} />
       ) : (
         <OddsCard sport={sport} play={play} companies={list.value ?? []} onTap={openHistory} />
       )}

@@ -5,16 +5,13 @@ interface Props {
 
 /** Points one below the other. Empty lines are left out, and with no line at all the title, too. */
 export const PointList = ({ lines, title }: Props) =>
-  lines.length > 0 && (
+  lines.some(Boolean) && (
     <div>
       {title && <h3 className="mb-8 font-medium text-14">{title}</h3>}
-      {lines.map(
-        (line, i) =>
-          line && (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a text may come twice
-            <Point key={i} text={line} />
-          ),
-      )}
+      {lines.filter(Boolean).map((line, i) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a text may come twice
+        <Point key={i} text={line} />
+      ))}
     </div>
   );
 

@@ -5,6 +5,7 @@ import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
@@ -26,14 +27,14 @@ export const RemarkPage = observer(({ sport, children }: Props) => {
   useLoad(secretList);
   useVisits(intelligence);
   const report = intelligence.value;
-  const empty = (
-    <div className="flex grow animate-late flex-col">
-      <EmptyView fill />
-    </div>
-  );
   return (
     <RefreshList onRefresh={intelligence.reload}>
-      <LoadingWidget load={intelligence} data={report ? 1 : 0} loadingView={empty} emptyView={empty}>
+      <LoadingWidget
+        load={intelligence}
+        data={report ? 1 : 0}
+        loadingView={<LateSpinner />}
+        emptyView={<EmptyView fill />}
+      >
         {() => (
           <>
             <AdBanner pageKey={`match_${match.sport.key}_爆料`} className="mx-8 mt-8" eventId="ggw_bsxq_bl" />

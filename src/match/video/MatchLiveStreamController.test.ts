@@ -78,6 +78,16 @@ test('a room that is not found leaves what plays, and can be asked for again', a
   expect([live.room?.url, live.room?.matchId, live.room?.sportsId]).toEqual(['room', 41, 1]);
 });
 
+test('a tap tells when the sources have not come, and asks for them again', async () => {
+  const live = await watch([]);
+  backend.trouble.next(list, { status: 500 });
+  await choose(live, 0);
+  expect([overlay.item?.text, opened]).toEqual(['视频加载失败，请稍后重试', []]);
+  backend.trouble.next(list, { body: JSON.stringify({ c: 200, d: [stream] }) });
+  await choose(live, 0);
+  expect(opened).toEqual(['stream']);
+});
+
 test('a chosen room that is not found shows the failure, from which it can be tried again', async () => {
   const live = await watch([webPage, expert]);
   await choose(live, 1);

@@ -22,6 +22,8 @@ export interface Shown {
   startsItself(): boolean | null;
 }
 
+const failed = '视频加载失败，请稍后重试';
+
 /** The live video of a match. Once it has started, it takes the place of the page's header. */
 export class MatchLiveStreamController extends Controller {
   /** What plays; null before anything does. */
@@ -60,6 +62,7 @@ export class MatchLiveStreamController extends Controller {
     const { matchId, sportsId, expertId } = this.match;
     const sources = await VideoApi.getVideoList(matchId, sportsId, expertId);
     if (!(sources instanceof Failure)) this.#sources = sources;
+    return sources;
   }
 
   /** Starts what a tap would play: the expert for whom the user has come, or else the first source. */
@@ -76,8 +79,12 @@ export class MatchLiveStreamController extends Controller {
 
   /** Lets the user choose a source. */
   readonly changeLive = oneAtATime(async () => {
-    if (!this.#sources.length) await this.getVideo();
-    if (!this.#sources.length) return;
+    if (!this.#sources.length) {
+      const sources = await this.getVideo();
+      // What the server refuses it tells itself.
+      if (sources instanceof Failure && sources.code === null) ToastUtils.show(failed);
+      if (!this.#sources.length) return;
+    }
     const index = await LiveSourceSheet.show(this.#sources, this.isFullScreen);
     const source = index === undefined ? undefined : this.#sources[index];
     if (!source) return;
@@ -109,7 +116,7 @@ export class MatchLiveStreamController extends Controller {
     if (!(room instanceof Failure)) {
       const show = () => choice === this.#choices && this.#show(source, room);
       when(() => byUser || !this.isScrolled, show, { signal: this.signal });
-    } else if (this.room?.url) ToastUtils.show('视频加载失败，请稍后重试');
+    } else if (this.room?.url) ToastUtils.show(failed);
     else if (byUser) this.#show(source, new LiveRoomEntity());
   }
 
