@@ -19,12 +19,13 @@ test('a guest looks at what a model says about the matches of a lottery', async 
   await app.sees('战绩', '命中率');
   await app.back();
 
-  await app.sees('今日共有10场比赛');
+  const count = async () => Number(/\d+/.exec(await app.page.getByText(/今日共有\d+场比赛/).innerText()));
+  const all = await count();
   await app.tap('全部比赛');
   await app.sees('选择比赛类型');
   await app.tap('竞足');
   await app.tap('确定');
-  await app.sees('今日共有5场比赛');
+  await expect.poll(count).toBeLessThan(all);
   await app.tap('示例');
   await app.sees('示例');
 });

@@ -58,7 +58,7 @@ test('a user finds the own place in the ranks, and what their guesses have broug
   await app.trouble('/activity/app-ag-match/guess/list', { code: 500 });
   await app.tap('我的预测');
   await app.tap('重新加载');
-  await app.sees(/^提交时间/, '预测未中');
+  await app.sees(/^提交时间/);
   await app.tap('预测未中');
   await app.sees('我的预测', '本场胜平负结果');
   await app.back();

@@ -48,9 +48,10 @@ export const basketballPlays: readonly Play[] = [
   { code: 2003, items: even('d', 'x'), line: chance => String(Math.round(360 + chance * 80) / 2) },
 ];
 
-/** How many of the plays a match is offered in, in turn. */
+/** How many of the plays a match is offered in, in turn. Those of the first leagues are offered in all. */
 const offers = [3, 3, 2, 3, 1, 3, 0];
-export const offeredPlays = ({ number }: Fixture) => offers[number % offers.length]!;
+export const offeredPlays = ({ number, league }: Fixture) =>
+  league.level === 'first' ? 3 : offers[number % offers.length]!;
 
 /** The minutes before the kick-off at which a price may change; the first one opens it. */
 const changes = [20160, 10080, 5760, 2880, 1440, 960, 720, 480, 360, 240, 180, 120, 90, 60, 45, 30, 20, 10, 5];

@@ -1,6 +1,7 @@
 import type { Match } from '../match/Match.ts';
 import { soccer, sportOf } from './matches.ts';
 import type { Plan } from './Plan.ts';
+import type { Play } from './plays.ts';
 
 // What an expert writes. Before the plan is paid, nothing of it tells the picks.
 
@@ -50,11 +51,16 @@ export function paidTextOfAll(plans: readonly Plan[]) {
   return paragraphs.size ? `${[...paragraphs].join('')}<p>以上为个人观点，请理性参考。</p>` : '';
 }
 
+/** An Asian handicap is told for the home team: what it gives, the guests get. */
+const lineOf = ({ code }: Play, key: string, line: string | null) =>
+  line &&
+  (code === 1006 && key === 'f' ? `(${line.startsWith('-') ? '+' : '-'}${line.replace(/^[+-]/, '')})` : `(${line})`);
+
 function paragraphsOf(plan: Plan) {
   const random = plan.random('text');
   if (random.chance(0.05)) return [];
   const picks = plan.forecasts.map(({ match, play, choices }) => {
-    const names = choices.map(({ offer, key }) => `${play.options[key]}${offer.line ? `(${offer.line})` : ''}`);
+    const names = choices.map(({ offer, key }) => `${play.options[key]}${lineOf(play, key, offer.line) ?? ''}`);
     return `<p>${nameOf(match)}，${play.name}建议：<strong>${names.join('、')}</strong></p>`;
   });
   return [`<p>${random.pick(openings)}</p>`, ...picks];

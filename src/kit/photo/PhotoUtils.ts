@@ -5,6 +5,7 @@ import { wait } from '../../core/wait';
 import { device } from '../../platform/device';
 import { type Permission, photos, type Source } from '../../platform/photos';
 import { ConfirmDialog } from '../dialog/ConfirmDialog';
+import { compress } from './jpeg';
 
 /** Pictures stay in memory from the picker to the upload: two of one name never meet. */
 export const PhotoUtils = {
@@ -39,7 +40,7 @@ export const PhotoUtils = {
   /** Makes a picture fit for the upload; null when the browser can't read it, which the user is told. */
   async compressImage(picture: File) {
     try {
-      return await (await import('./jpeg')).compress(picture);
+      return await compress(picture);
     } catch (error) {
       log('picture', error);
       ToastUtils.show('无法读取这张图片');
