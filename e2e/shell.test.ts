@@ -103,3 +103,14 @@ test('a server that refuses to tell of its tabs, ads and switches leaves an app 
   await app.tap('赛事');
   await app.sees('进行中');
 });
+
+test('a notification opens the experts even where the server hides their tab', async ({ app }) => {
+  await app.open();
+  const body = JSON.stringify({ c: 200, d: [{ button: 'expert', content: '0' }] });
+  await app.trouble('/resource/app-do/list', { body, always: true });
+  await app.follow('/expert');
+  await app.sees('足球专家');
+  await app.tap('返回');
+  await app.sees('数据');
+  await app.seesNot(/^方案$/, '足球专家');
+});

@@ -119,6 +119,7 @@ export const routes = {
   '/my/feedbackDetail': page({ args: FeedbackEntity, load: () => import('../help/feedback/FeedbackDetailPage') }),
   '/my/contact': { load: () => import('../help/ContactPage') },
   '/home/vip': { load: () => import('../payments/vip/VipCenterPage'), alerts: false },
+  '/expert': { load: () => import('../experts/ExpertTabView') },
   '/expert/viewpoint': page({
     args: whole,
     load: () => import('../plans/detail/PlanDetailPage'),

@@ -1,6 +1,9 @@
 /** The server's code for a call that needs a login: the app asks for it. */
 export const noLogin = 401;
 
+/** The same for one that needs the user's real name. */
+export const noName = 1003;
+
 /** Why a call gave nothing. */
 export class Failure {
   constructor(
@@ -11,6 +14,11 @@ export class Failure {
     /** What it wants the user to know. */
     readonly text: string | null = null,
   ) {}
+
+  /** Whether the app asks the user for what was missing: there is nothing else to tell. */
+  get isHandled() {
+    return this.code === noLogin || this.code === noName;
+  }
 
   /** Whether there is no such thing: to ask again won't help. */
   get isGone() {

@@ -1,5 +1,5 @@
 import { action, observableRef } from 'mobx';
-import { Failure, noLogin } from './Failure';
+import { Failure } from './Failure';
 import { onAbort } from './onAbort';
 import { pages } from './pages';
 
@@ -44,12 +44,12 @@ export const ToastUtils = {
 
   /**
    * Shows a text when the action fails or gives nothing, unless the server has told the user more meanwhile, or the app
-   * asks for the login that was missing.
+   * asks for what was missing.
    */
   async tellFailure<T>(text: string, action: () => Promise<T>) {
     const before = overlay.item;
     const result = await action();
-    const isFailure = result instanceof Failure ? result.code !== noLogin : !result;
+    const isFailure = result instanceof Failure ? !result.isHandled : !result;
     if (isFailure && (!overlay.item || overlay.item === before)) ToastUtils.show(text);
     return result;
   },

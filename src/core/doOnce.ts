@@ -1,4 +1,4 @@
-import { type Failure, noLogin } from './Failure';
+import type { Failure } from './Failure';
 import { invalidate, type Load } from './Load';
 import { overlay, ToastUtils } from './ToastUtils';
 
@@ -36,7 +36,7 @@ async function attempt({ verb, state, isOpen, isDone, send }: Action) {
   invalidate();
   const isKnown = await know();
   if (sent === true || (isKnown && isDone?.())) return null;
-  if (isTold || sent.code === noLogin) return '';
+  if (isTold || sent.isHandled) return '';
   if (sent.code !== null || (isKnown && isDone)) return `${verb}失败，请稍后再试`;
   return `网络异常，暂时无法确认是否${verb}成功`;
 }

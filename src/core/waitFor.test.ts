@@ -26,6 +26,7 @@ test.each([
   ['a failure', async () => failure, failure, text],
   ['a text of the server', refuse, failure, '验证码错误'],
   ['a login', async () => new Failure(401), new Failure(401), undefined],
+  ['a real name', async () => new Failure(1003), new Failure(1003), undefined],
   ['a call that throws', breakDown, failure, text],
 ])('waits for %s', async (_, call, answer, shown) => {
   expect(await waitFor<unknown>(leaving.signal, text, call)).toEqual(answer);

@@ -1,12 +1,12 @@
-import { Failure, noLogin } from './Failure';
+import { Failure } from './Failure';
 import { log } from './log';
 import { overlay, ToastUtils } from './ToastUtils';
 import { untilAbort } from './wait';
 
 /**
  * Makes a call that the user waits for, and shows that it is under way. When it fails, a text says so, unless the server
- * has told the user more, or the app asks for the login that was missing; it may depend on the failure, and be none. Once the signal aborts, nobody waits any more, and
- * that counts as a failure.
+ * has told the user more, or the app asks for what was missing; it may depend on the failure, and be none. Once the signal
+ * aborts, nobody waits any more, and that counts as a failure.
  */
 export async function waitFor<T>(
   signal: AbortSignal,
@@ -20,7 +20,7 @@ export async function waitFor<T>(
   });
   closeLoading();
   if (signal.aborted) return new Failure();
-  if (answer instanceof Failure && answer.code !== noLogin && !overlay.item) {
+  if (answer instanceof Failure && !answer.isHandled && !overlay.item) {
     const told = typeof text === 'string' ? text : text(answer);
     if (told) ToastUtils.show(told);
   }

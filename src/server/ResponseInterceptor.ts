@@ -1,3 +1,4 @@
+import { noLogin, noName } from '../core/Failure';
 import { log } from '../core/log';
 import type { ApiReply } from './ApiReply';
 import { LocalStore } from './LocalStore';
@@ -22,8 +23,8 @@ export class ResponseInterceptor {
   async receive(send: () => Promise<ApiReply>) {
     const login = LocalStore.loginAuth;
     let reply = await send();
-    if (reply.c === 401 && (await this.#mayRepeat(login))) reply = await send();
-    if (reply.c === 1003) demands.verifyName();
+    if (reply.c === noLogin && (await this.#mayRepeat(login))) reply = await send();
+    if (reply.c === noName) demands.verifyName();
     return reply;
   }
 

@@ -35,7 +35,7 @@ export const DialogCard = ({ title, content, contentWidget, children }: CardProp
         </h2>
       )}
       {content ? (
-        <p className="whitespace-pre-line break-all text-14 text-sub">{content}</p>
+        <p className="whitespace-pre-line wrap-anywhere text-14 text-sub">{content}</p>
       ) : (
         contentWidget && <div className="text-14 text-sub">{contentWidget}</div>
       )}
