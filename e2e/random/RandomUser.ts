@@ -357,7 +357,8 @@ export class RandomUser {
       // What users have published shows to all.
       const lists = Array.from(document.querySelectorAll('[data-row]'), ({ textContent }) => textContent).join();
       const names = (text: string): readonly string[] => text.match(/球迷\d{4}/g) ?? [];
-      const shown = names(document.body.textContent ?? '').filter(name => !names(lists).includes(name));
+      // biome-ignore lint/performance/useDomNodeTextContent: a covered page catches up before it shows again
+      const shown = names(document.body.innerText).filter(name => !names(lists).includes(name));
       return { owner: login && `球迷${JSON.parse(login).phone.slice(-4)}`, shown };
     });
     const stranger = shown.find(name => this.#owners.has(name) && name !== owner);
