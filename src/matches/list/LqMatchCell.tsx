@@ -41,7 +41,9 @@ export const LqMatchCell = observer(({ row: match, last }: CellProps<LqListEntit
       <>
         <div className="mt-4 flex min-h-46 items-center gap-8">
           <FollowStar id={match.id} sport={basketballLists} size={18} />
-          <div className="flex min-w-0 flex-1 flex-col gap-6">{sides.map(side => team({ match, config }, side))}</div>
+          <div className="flex min-w-0 flex-auto flex-col gap-6">
+            {sides.map(side => team({ match, config }, side))}
+          </div>
           {match.statusId === 1
             ? preview({ match, config })
             : (match.appMatchScore || hasScore(match)) && scores(match)}
@@ -65,20 +67,20 @@ function team({ match, config }: PartProps, side: TeamKey) {
   );
 }
 
-/** The points of both sides in each period, and in all. */
+/** The points of both sides in each period, and in all. Periods without points give way to long names. */
 function scores(match: LqListEntity) {
   const ahead = leader(match);
   return (
-    <div className="flex shrink-0 flex-col gap-6 font-din text-13 leading-20">
+    <div className="flex shrink-99999 basis-142 flex-col gap-6 font-din text-13 leading-20">
       {sides.map(side => (
         <div key={side} className="flex text-center">
           {periodScores(match, side).map((score, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a period is its place
-            <span key={i} className="w-22">
+            <span key={i} className={score ? 'w-22 shrink-0' : 'min-w-0 basis-22'}>
               {score}
             </span>
           ))}
-          <span className={`w-32 text-right text-15 ${side === ahead ? 'text-brand' : 'text-[#fa9f9f]'}`}>
+          <span className={`w-32 shrink-0 text-right text-15 ${side === ahead ? 'text-brand' : 'text-[#fa9f9f]'}`}>
             {hasScore(match) && match[`${side}Score`]}
           </span>
         </div>
@@ -101,8 +103,11 @@ function preview({ match, config }: PartProps) {
   }
   const { oddsCompany: company, oddsTypes: types, liveOdds } = config;
   const odds = listOdds(match.oddsList, lqPlays, { company, types, live: liveOdds !== 0 });
+  if (!odds.length) return null;
   return (
-    <div className={`w-110 shrink-0 font-din text-12 text-faint ${odds.length === 2 ? 'space-y-9' : 'space-y-2'}`}>
+    <div
+      className={`min-w-90 shrink-99999 basis-110 font-din text-12 text-faint ${odds.length === 2 ? 'space-y-9' : 'space-y-2'}`}
+    >
       {odds.map(({ play, texts }, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a play type may come twice
         <p key={`${play} ${i}`} className="grid grid-cols-3 text-center leading-15">

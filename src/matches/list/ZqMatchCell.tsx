@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useContext } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { container } from '../../core/Container';
+import { hasValue } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { AppConfig } from '../../resources/AppConfig';
@@ -66,46 +67,49 @@ function badges({ match, config }: PartProps) {
 function mainLine({ match, config }: PartProps) {
   const [home, guest] = scoreColors(match);
   const started = match.homeScore90 !== null;
-  const card = (name: string, count: number | null) =>
-    !!count &&
-    config.cardsShown === 1 && (
-      <span key={name} className="relative shrink-0 text-10 text-white leading-14">
-        <AssetImage name={name} width={11} height={14} className="absolute inset-0" />
-        <span className="relative block w-11 text-center">{count}</span>
-      </span>
-    );
-  const ranking = (text: string | null) =>
-    config.teamPositionShown === 1 && text && <span className="shrink-0 text-faint">[{text}]</span>;
-  const homeCards = [card('yellow_card_left.png', match.homeYellow), card('red_card_left.png', match.homeRed)];
-  const guestCards = [card('red_card_right.png', match.guestRed), card('yellow_card_right.png', match.guestYellow)];
-  const name = (text: string | null, look: string, cards: readonly unknown[], end: number) => {
-    // The ranking, the cards, and the star or the live marker.
-    const beside = 24 + 15 * cards.filter(Boolean).length + end;
-    return (
-      <span
-        className={`line-clamp-2 text-balance font-medium text-14 text-ink leading-17 ${look}`}
-        style={{ maxWidth: nameWidth(text, (Math.min(innerWidth, 480) - 95) / 2 - beside) }}
-      >
-        {text}
-      </span>
-    );
-  };
+  const star = <FollowStar id={match.id} sport={footballLists} size={16} />;
+  const live = match.video === 1 && <LiveMarker liveLogos={match.liveLogos} />;
   return (
     <div className="mt-4 flex h-36 items-center gap-5">
-      <div className="flex min-w-0 flex-1 items-center gap-4">
-        <FollowStar id={match.id} sport={footballLists} size={16} />
-        {homeCards}
-        {ranking(match.homeRanking)}
-        {name(match.homeName, 'text-right', homeCards, 20)}
-      </div>
+      {half({ match, config }, 'home', star, 20)}
       {scoreBox(started ? match.homeScore90 : 'V', home)}
       {scoreBox(started ? match.guestScore90 : 'S', guest)}
-      <div className="flex min-w-0 flex-1 items-center gap-4">
-        {name(match.guestName, '', guestCards, match.video === 1 ? 34 : 0)}
-        {ranking(match.guestRanking)}
-        {guestCards}
-        {match.video === 1 && <LiveMarker liveLogos={match.liveLogos} />}
-      </div>
+      {half({ match, config }, 'guest', live, live ? (hasValue(match.liveLogos) ? 34 : 22) : 0)}
+    </div>
+  );
+}
+
+/** From the edge of the card to the score: what stands at the edge, the red and yellow cards, the ranking, the name. */
+function half({ match, config }: PartProps, team: 'home' | 'guest', edge: ReactNode, edgeWidth: number) {
+  const isHome = team === 'home';
+  const name = match[`${team}Name`];
+  const ranking = config.teamPositionShown === 1 && match[`${team}Ranking`];
+  const cards = [
+    { color: 'yellow', count: match[`${team}Yellow`] },
+    { color: 'red', count: match[`${team}Red`] },
+  ].filter(({ count }) => count && config.cardsShown === 1);
+  const beside = edgeWidth + 15 * cards.length + (ranking ? 11 + 6 * ranking.length : 0);
+  return (
+    <div className={`flex min-w-0 flex-1 items-center gap-4 ${isHome ? 'text-right' : 'flex-row-reverse justify-end'}`}>
+      {edge}
+      {cards.map(({ color, count }) => (
+        <span key={color} className="relative shrink-0 text-10 text-white leading-14">
+          <AssetImage
+            name={`${color}_card_${isHome ? 'left' : 'right'}.png`}
+            width={11}
+            height={14}
+            className="absolute inset-0"
+          />
+          <span className="relative block w-11 text-center">{count}</span>
+        </span>
+      ))}
+      {ranking && <span className="shrink-0 text-faint">[{ranking}]</span>}
+      <span
+        className="line-clamp-2 text-balance font-medium text-14 text-ink leading-17"
+        style={{ maxWidth: nameWidth(name, (Math.min(innerWidth, 480) - 95) / 2 - beside) }}
+      >
+        {name}
+      </span>
     </div>
   );
 }
@@ -133,22 +137,24 @@ function events({ match, config }: PartProps) {
   return (
     <div className="mt-4 grid grid-cols-[minmax(0,1fr)_57px_minmax(0,1fr)] text-10 text-faint">
       <div className="border-hollow border-r">
-        {side(1).map((event, i) => eventLine(event, i, 'flex-row-reverse -mr-2'))}
+        {side(1).map((event, i) => eventLine(event, i, 'flex-row-reverse -mr-4'))}
       </div>
       <div className="text-center text-11 text-sub">
         <p>{halfText(match)}</p>
         {config.cornersShown !== 0 && <p>{cornerText(match)}</p>}
       </div>
-      <div className="border-hollow border-l">{side(0).map((event, i) => eventLine(event, i, '-ml-2'))}</div>
+      <div className="border-hollow border-l">{side(0).map((event, i) => eventLine(event, i, '-ml-4'))}</div>
     </div>
   );
 }
 
 const eventLine = ({ kind, name, time }: MajorEventEntity, key: number, direction: string) => (
-  <div key={key} className={`flex h-13 items-center ${direction}`}>
-    <i className="mr-8 size-4 shrink-0 rounded-full bg-hollow in-[.flex-row-reverse]:mr-0 in-[.flex-row-reverse]:ml-8" />
-    <ZqMatchEventIcon type={kind} size={8} />
-    <span className="mx-6 shrink-0">{time ?? ' '}'</span>
+  <div key={key} className={`flex h-13 items-center gap-4 ${direction}`}>
+    <i className="mx-2 size-4 shrink-0 rounded-full bg-hollow" />
+    <span className="mx-2 shrink-0">
+      <ZqMatchEventIcon type={kind} size={8} />
+    </span>
+    <span className="shrink-0">{time ?? ' '}'</span>
     <span className="truncate">{name}</span>
   </div>
 );

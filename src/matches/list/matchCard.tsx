@@ -46,8 +46,8 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
         onClick={() => open(match, list)}
       />
       {/* The status has the middle, unless there is room beside it for a longer text on the left. */}
-      <div className="grid h-24 grid-cols-[minmax(calc(50%-34px),max-content)_auto_1fr] items-center gap-x-6">
-        <div className="flex min-w-0 gap-5 whitespace-nowrap *:shrink-0">
+      <div className="flex h-24 items-center gap-6 whitespace-nowrap">
+        <div className="flex min-w-[calc(50%-34px)] gap-5 *:shrink-0">
           {match.leagueName && (
             <span className="shrink! truncate" style={{ color: cssColor(match.leagueColor) }}>
               {match.leagueName}
@@ -57,11 +57,11 @@ export function matchCard({ match, list, last, teams, round, status, running, ba
           <span>{rewriteTime(match.matchTime, 'HH:mm')}</span>
           {number && <span>{number}</span>}
         </div>
-        <div className="min-w-56 whitespace-nowrap text-center" style={{ color: cssColor(match.color) }}>
+        <div className="min-w-max shrink-99999 basis-56 text-center" style={{ color: cssColor(match.color) }}>
           {status}
           {running && status && <span className="animate-blink">'</span>}
         </div>
-        <div className="flex justify-end gap-6 whitespace-nowrap">
+        <div className="flex shrink-0 grow justify-end gap-6">
           {badges.map(({ text, color, tab }) => (
             <MatchBadge key={tab} text={text} color={color} onTap={() => open(match, list, 'bspd_djdcbs', tab)} />
           ))}

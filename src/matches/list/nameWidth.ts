@@ -1,5 +1,7 @@
-/** How wide a text of size 14 is, more or less: Chinese characters are square, others about half as wide. */
-const widthOf = (text: string) => Array.from(text).reduce((width, sign) => width + (sign > '\u2e7f' ? 14 : 8), 0);
+/** How wide a text of size 14 is, more or less: Chinese characters are square, others narrower. */
+const widthOf = (text: string) => Array.from(text).reduce((width, sign) => width + signWidth(sign), 0);
+
+const signWidth = (sign: string) => (sign > '\u2e7f' ? 14 : /[A-Z]/.test(sign) ? 10 : 8);
 
 /**
  * How wide the name of a team may get. One of two lines would take all the room of its side and keep what stands beside it
