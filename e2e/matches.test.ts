@@ -37,12 +37,16 @@ test('a reader finds a match in either sport, on any day', async ({ app }) => {
 test('a filter tells what it hides, lasts and goes', async ({ app }) => {
   await app.open();
   await app.enter();
+  await app.sees('关闭广告');
+  await app.swipe('up');
+  await app.seesNot('关闭广告');
   await app.tap('筛选');
   await app.sees('赛事筛选', '热门赛事', '隐藏0场');
   await app.tap('一级');
   await app.sees(/^隐藏[1-9]\d*场$/);
   await app.tap('确定');
-  await app.sees('快速筛选：一级', /^筛选后，合计隐藏\d+场比赛$/);
+  // Other matches start with the first.
+  await app.sees('快速筛选：一级', /^筛选后，合计隐藏\d+场比赛$/, '关闭广告');
 
   // The filter page may be there before the lists.
   await app.trouble('/resource/app-do/list', { always: true, delay: 1000 });

@@ -50,7 +50,7 @@ export class ExpertRankListController {
   /** Another ranking begins with its winner. */
   #reloadRows = async () => {
     const isLoaded = await this.allRows.reload();
-    if (isLoaded) this.handle.showStart?.();
+    if (isLoaded) this.handle.showStart();
     return isLoaded;
   };
 
@@ -66,7 +66,7 @@ export class ExpertRankListController {
 
   @action onTapFilter = () => {
     this.onlySale = !this.onlySale;
-    this.handle.showStart?.();
+    this.handle.showStart();
   };
 
   #open({ userId }: ExpertRankEntity) {

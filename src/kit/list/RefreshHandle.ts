@@ -4,8 +4,8 @@ export type RowKey = string | number;
 export class RefreshHandle {
   /** Set by the list while it is on screen. */
   pull: (() => Promise<void>) | null = null;
-  /** Goes back to the first row, for other rows than before; set in the same way. */
-  showStart: (() => void) | null = null;
+  /** Goes back to the first row; set in the same way. */
+  toStart: (() => void) | null = null;
 
   /** Where the list stood, for when it is shown again. */
   scrollTop = 0;
@@ -13,6 +13,12 @@ export class RefreshHandle {
 
   /** `load` runs when there is no list to be pulled. */
   constructor(readonly load: () => Promise<unknown>) {}
+
+  /** Lets other rows than before start with the first, also where the list is not on screen. */
+  showStart() {
+    if (this.toStart) this.toStart();
+    else this.scrollTop = 0;
+  }
 
   /** Resolves when the load has ended. */
   async refresh() {

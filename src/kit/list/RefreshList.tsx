@@ -46,7 +46,8 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
   const held = handle ?? own;
   const fold = useContext(FoldContext);
   const foldHeight = useRef(0);
-  const placed = useRef<RefreshHandle>(null);
+  /** Where it stands. To ask the element would force a layout. */
+  const place = useRef(0);
 
   useLayoutEffect(() => {
     const height = fold?.height ?? 0;
@@ -55,10 +56,8 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     held.scrollTop = Math.max(0, before - Math.max(0, foldHeight.current - height));
     foldHeight.current = height;
     const top = fold ? fold.align(held.scrollTop) : held.scrollTop;
-    // To tell a list that is at its top to go there would force a layout.
-    const isAtTop = before === 0 && (placed.current ?? held) === held;
-    if (top > 0 || !isAtTop) element.current!.scrollTop = top;
-    placed.current = held;
+    if (top > 0 || place.current > 0) element.current!.scrollTop = top;
+    place.current = top;
   }, [held, fold]);
 
   useLayoutEffect(() => {
@@ -76,8 +75,8 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     const { signal } = listening;
     if (canPull) followPull(list, 1, pull, signal);
     const keep = () => {
-      held.scrollTop = list.scrollTop;
-      scrolled(list.scrollTop);
+      held.scrollTop = place.current = list.scrollTop;
+      scrolled(place.current);
     };
     list.addEventListener('scroll', keep, { passive: true, signal });
     const pullDown = () => {
@@ -86,13 +85,13 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     };
     held.pull = pullDown;
     // What is still to be seen of a header that folds away stays.
-    held.showStart = () => list.scrollTo({ top: Math.min(list.scrollTop, foldHeight.current) });
+    held.toStart = () => list.scrollTo({ top: Math.min(list.scrollTop, foldHeight.current) });
     return () => {
       listening.abort();
       // A page below may have the same list, and be back already.
       if (held.pull !== pullDown) return;
       held.pull = null;
-      held.showStart = null;
+      held.toStart = null;
     };
   }, [held, clamping, canPull]);
 

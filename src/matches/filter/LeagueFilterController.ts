@@ -1,4 +1,4 @@
-import { action, computed, observable, observableRef } from 'mobx';
+import { action, compareStructural, computed, observable, observableRef } from 'mobx';
 import { container } from '../../core/Container';
 import type { LeagueEntity } from '../LeagueEntity';
 import type { ListTab } from '../list/ListTab';
@@ -127,6 +127,7 @@ export class LeagueFilterController {
   }
 
   @action #take(choice: FilterChoice) {
+    if (!compareStructural(choice, this.choice)) this.tab.showStart();
     this.draft = choice;
     this.applyDraft();
     if (this.tab.kind === 'all') storeFilter(choice, this.sport);

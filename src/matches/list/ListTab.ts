@@ -50,6 +50,11 @@ export class ListTab {
     return this.listOf(this.days?.date);
   }
 
+  /** For other matches than before. */
+  showStart() {
+    for (const { refresh } of this.#lists.values()) refresh.showStart();
+  }
+
   /** The list of a day. It stays, so that its rows show at once again, until the day has left the calendar. */
   listOf(date?: Date) {
     const known = this.#lists.get(date?.getTime());
