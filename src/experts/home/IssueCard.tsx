@@ -5,7 +5,7 @@ import { AssetImage } from '../../kit/AssetImage';
 import { IssueResult } from '../../plans/IssueResult';
 import type { PlanFormIssueEntity } from '../../plans/PlanFormIssueEntity';
 import { StageTable } from './StageTable';
-import { saleOf } from './saleOf';
+import { isOnSale, type Sale, saleOf } from './saleOf';
 
 const running = 1;
 const hit = 2;
@@ -46,24 +46,25 @@ export function IssueCard({ issue, stage, onBuy }: Props) {
             <AssetImage name="plan_form_tag.png" className="absolute inset-0 size-full" />
             <span className="relative">阶段{toChn(stage + (sale === 'waiting' ? 1 : 0))}</span>
           </span>
-          {sale === 'closed' && '比赛已开始，暂不可购买'}
-          {sale === 'waiting' && '等待发布'}
-          {sale === 'open' && (
-            <>
-              <span className="flex-1 text-center">回报率不低于{wholePercent(issue.minReturn)}%</span>
-              <button
-                type="button"
-                className="touch-40 flex h-30 items-center gap-2 rounded-4 bg-brand px-8 text-13 text-white"
-                onClick={onBuy}
-              >
-                <AssetImage name="plan_coin.png" width={16} />
-                {issue.price?.toFixed(2)}解锁
-              </button>
-            </>
+          <span className="flex-1 text-center">{saleText(issue, sale)}</span>
+          {isOnSale(issue) && (
+            <button
+              type="button"
+              className="touch-40 flex h-30 items-center gap-2 rounded-4 bg-brand px-8 text-13 text-white"
+              onClick={onBuy}
+            >
+              <AssetImage name="plan_coin.png" width={16} />
+              {issue.price?.toFixed(2)}解锁
+            </button>
           )}
         </div>
       )}
       {stages.length > 0 && <StageTable stages={stages} />}
     </article>
   );
+}
+
+function saleText({ minReturn }: PlanFormIssueEntity, sale: Sale) {
+  if (sale === 'closed') return '比赛已开始，暂不可购买';
+  return sale === 'waiting' ? '等待发布' : `回报率不低于${wholePercent(minReturn)}%`;
 }

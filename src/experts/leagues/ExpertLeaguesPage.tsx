@@ -47,7 +47,7 @@ export default observer(function ExpertLeaguesPage({ args: expert }: { args: Use
                     void pages.push('/expert/leagues/list', { args: ExpertLeagueItemEntity.from(expert, league) })
                   }
                 >
-                  <span className="truncate">{league.leagueName}</span>
+                  <span className="line-clamp-2 text-balance leading-17">{league.leagueName}</span>
                   <span>{league.content ?? '-'}</span>
                   {expertRecord && <span className="font-din text-20 text-brand">{league.hitRatio ?? '-'}</span>}
                 </button>

@@ -3,6 +3,7 @@ import { useController } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { SegmentTabBar } from '../../kit/tabs/SegmentTabBar';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -20,6 +21,8 @@ export const HotExpertsCard = observer(() => {
   const hot = useController(() => new HotExpertsController());
   const { football, basketball, sportIndex, chips, chipIndex } = hot;
   useLoad(football, basketball);
+  // Who is live may not be any more.
+  useVisits(football, basketball);
   const shown = sportIndex === 0 ? football : basketball;
   if (football.phase === 'loading') return <ShimmerBox className="mx-8 mt-12 h-266 rounded-8" />;
   if ([football, basketball].every(({ phase, value }) => phase !== 'failed' && !value?.length)) return null;

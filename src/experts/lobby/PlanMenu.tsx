@@ -80,11 +80,12 @@ interface CellProps {
   onTap: () => void;
 }
 
+/** A long name takes the room of two: cut, it would read like others. */
 const Cell = ({ name, pressed, onTap }: CellProps) => (
   <button
     type="button"
     aria-pressed={pressed}
-    className="touch-40 h-28 truncate rounded-4 border-[0.5px] border-hollow px-4 aria-pressed:border-brand/40 aria-pressed:bg-brand/10 aria-pressed:text-brand"
+    className={`touch-40 h-28 truncate rounded-4 border-[0.5px] border-hollow px-2 aria-pressed:border-brand/40 aria-pressed:bg-brand/10 aria-pressed:text-brand ${(name?.length ?? 0) > 6 ? 'col-span-2' : ''}`}
     onClick={onTap}
   >
     {name}

@@ -15,9 +15,12 @@ export const RankCell = observer(({ row: { place, expert, open }, first }: CellP
       {place <= 3 ? <AssetImage name={`expert_top${place}.png`} alt={`第${place}名`} width={24} /> : place}
     </span>
     <NetworkImage src={expert.userLogo} fallback="my_person.png" className="size-32 rounded-full" />
-    <span className="min-w-0 flex-1 truncate">{expert.userName}</span>
-    {FeatureSwitches.expertRecord && <TagChip text={expert.value} kind={4} />}
-    <div className="relative ml-8">
+    {/* Where both have no room beside each other, the figure stands below. */}
+    <div className="flex min-w-0 flex-1 flex-wrap items-center gap-x-8">
+      <span className="min-w-0 grow basis-70 truncate">{expert.userName}</span>
+      {FeatureSwitches.expertRecord && <TagChip text={expert.value} kind={4} />}
+    </div>
+    <div className="relative ml-4">
       <FollowButton userId={expert.userId} focus={expert.isFocus} />
     </div>
   </div>

@@ -49,7 +49,7 @@ export const SegmentTabBar = observer(
     });
     const selected = index ?? selection.index;
     return (
-      <div role="tablist" className={`flex h-34 text-14 ${scrollable ? 'hide-bar overflow-x-auto' : ''}`}>
+      <div role="tablist" className={`isolate flex h-34 text-14 ${scrollable ? 'hide-bar overflow-x-auto' : ''}`}>
         {labels.map((label, i) => (
           <SegmentTab
             // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place
@@ -63,7 +63,8 @@ export const SegmentTabBar = observer(
               onTap?.(i);
             }}
           >
-            <span className={`truncate ${scrollable ? '' : '-mx-10'} ${labelClass}`}>{label}</span>
+            {/* Over the curves beside it, which come close on narrow phones. */}
+            <span className={`relative z-1 truncate ${scrollable ? '' : '-mx-10'} ${labelClass}`}>{label}</span>
           </SegmentTab>
         ))}
       </div>
