@@ -28,6 +28,8 @@ export const AiModelList = observer(({ handle }: { handle?: RefreshHandle }) => 
   };
   return (
     <RefreshList onRefresh={reload} {...(handle && { handle })}>
+      {/* In a tab no bar keeps them from the edge. */}
+      {handle && <div className="h-8 shrink-0" />}
       {banners.phase === 'loading' && <ShimmerBox className="mx-8 aspect-343/120 shrink-0 rounded-8" />}
       {!!banners.value?.length && (
         <BannerCarousel carousels={banners.value} aspectRatio={359 / 120} margin={8} radius={8} eventId="sycj_lbt" />
