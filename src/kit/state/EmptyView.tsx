@@ -20,7 +20,7 @@ export const EmptyView = ({ text = '暂无数据', buttonText, onTap, fill, heig
     style={{ height }}
   >
     {image.showImage !== false && (
-      <AssetImage name="match_no_data.png" width={image.imageWidth ?? 160} className="mb-10" />
+      <AssetImage name="match_no_data.png" width={image.imageWidth ?? 160} className="mb-10 aspect-160/116" />
     )}
     <p className="text-center text-14 text-sub">{text}</p>
     {buttonText && onTap && (

@@ -53,7 +53,7 @@ const Action = ({ name, icon, onTap }: { name: string; icon: string; onTap: () =
         onTap();
       }}
     >
-      <AssetImage name={icon} width={50} className="rounded-12 bg-[#f7f7f7]" />
+      <AssetImage name={icon} width={50} height={50} className="rounded-12 bg-[#f7f7f7]" />
       {name}
     </button>
   );
