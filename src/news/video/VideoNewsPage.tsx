@@ -21,22 +21,26 @@ export default observer(function VideoNewsPage({ args: id }: { args: number }) {
   const detail = useController(() => new NewsDetailController(id, toInt(page.params.classId)));
   const comments = useController(() => new NewsCommentsController(id));
   const [index, setIndex] = useState(0);
+  const [isPlaced, setPlaced] = useState(false);
   const news = detail.news.value;
+  // What stands below the video comes with its height.
+  const content = isPlaced ? news : null;
   return (
     <PageFrame
-      head={news ? <VideoView address={news.video} /> : <Waiting />}
+      head={news ? <VideoView address={news.video} onPlaced={() => setPlaced(true)} /> : <Waiting />}
       footer={
-        !simple && news && <CommentBar news={news} comments={comments} onComments={() => setIndex(index ? 0 : 1)} />
+        !simple &&
+        content && <CommentBar news={content} comments={comments} onComments={() => setIndex(index ? 0 : 1)} />
       }
     >
-      <LoadingWidget load={detail.news} data={news} loadingView={<LateSpinner />} emptyView={null}>
+      <LoadingWidget load={detail.news} data={content} loadingView={<LateSpinner />} emptyView={<LateSpinner />}>
         {() =>
           simple ? (
             <Scroller className="bg-white">
-              <VideoIntroduction news={news!} simple />
+              <VideoIntroduction news={content!} simple />
             </Scroller>
           ) : (
-            <VideoTabs news={news!} comments={comments} index={index} onIndex={setIndex} />
+            <VideoTabs news={content!} comments={comments} index={index} onIndex={setIndex} />
           )
         }
       </LoadingWidget>

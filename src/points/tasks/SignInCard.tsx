@@ -14,7 +14,12 @@ export const SignInCard = ({ days }: { days: number | null }) => (
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place
           <span key={i} className="flex flex-col items-center gap-4 text-12 text-sub">
-            <AssetImage name={`check_in_${isSigned ? 1 : look}.png`} alt={isSigned ? '已签到' : ''} width={30} height={30} />
+            <AssetImage
+              name={`check_in_${isSigned ? 1 : look}.png`}
+              alt={isSigned ? '已签到' : ''}
+              width={30}
+              height={30}
+            />
             {i + 1}天
           </span>
         );
