@@ -6,7 +6,7 @@ export const PillTabBar = (props: Pick<TabBarProps, 'labels' | 'index' | 'onInde
     {...props}
     className="mx-12 h-37 rounded-full bg-[#f7f7f7] text-14"
     // The labels lie over the white pill.
-    tabClass="relative z-1 px-4"
+    tabClass="touch-40 z-1 px-4"
     selectedClass="font-medium text-brand"
     unselectedClass="text-sub"
     indicator={<div className="absolute inset-2 rounded-full bg-white" />}

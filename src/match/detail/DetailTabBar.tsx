@@ -21,7 +21,9 @@ export const DetailTabBar = observer(({ match, swipe, className }: Props) => {
   return (
     <TabBar
       layout="around"
-      className={`h-40 bg-white text-16 ${className}`}
+      // Eight tabs have room on the narrowest phone, too: nobody would look for one behind its edge.
+      className={`h-40 bg-white text-16 max-[350px]:text-14 ${className}`}
+      tabClass="px-4 max-[350px]:px-2"
       labels={labels}
       index={match.index}
       onIndex={tap}

@@ -11,7 +11,7 @@ interface Props {
 export const LqDetailTitle = ({ head }: Props) => (
   <button
     type="button"
-    className="mx-auto block max-w-full text-14 leading-17"
+    className="mx-auto flex min-h-40 max-w-full flex-col justify-center text-14 leading-17"
     onClick={() => openLeague(2, toInt(head?.leagueId))}
   >
     {(head?.statusId ?? 0) > statuses.overtime && <span className="block truncate">{timeOf(head!)}</span>}

@@ -10,7 +10,7 @@ interface Props {
 export const ZqDetailTitle = ({ head }: Props) => (
   <button
     type="button"
-    className="mx-auto block max-w-full text-14"
+    className="mx-auto flex min-h-40 max-w-full flex-col justify-center text-14"
     onClick={() => openLeague(1, head?.baseInfo?.leagueId)}
   >
     {head && head.state !== 'notStart' && <span className="block truncate">{head.time}</span>}

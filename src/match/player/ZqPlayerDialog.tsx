@@ -52,8 +52,8 @@ const PlayerCard = ({ player }: { player: ZqPlayerTechnicEntity }) => (
           className="-right-4 absolute bottom-0 size-20 rounded-full bg-white object-contain"
         />
       </span>
-      <div className="min-w-0 flex-1">
-        <h2 className="truncate font-medium text-16">{player.nameChs}</h2>
+      <div className={`min-w-0 flex-1 ${player.isBest ? 'pr-48' : ''}`}>
+        <h2 className="line-clamp-2 font-medium text-16">{player.nameChs}</h2>
         <p className="text-12 text-sub">{player.countryCn}</p>
       </div>
       <p className="flex flex-col items-center gap-4 text-11 text-faint">
@@ -68,7 +68,7 @@ const PlayerCard = ({ player }: { player: ZqPlayerTechnicEntity }) => (
       {profileOf(player).map(([label, value]) => (
         <div key={label} className="min-w-0 flex-1 not-last:border-hollow not-last:border-r-[0.5px]">
           <dt className="text-11 text-faint">{label}</dt>
-          <dd className="truncate">{value}</dd>
+          <dd className="text-balance px-2">{value}</dd>
         </div>
       ))}
     </dl>
