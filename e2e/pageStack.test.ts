@@ -92,6 +92,19 @@ test('a popup answers its caller, and the back key answers nothing', async ({ pa
   expect(await routes(page)).toBe('/home /detail');
 });
 
+test('the second of two quick taps does not close the popup that the first has opened', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await run(page, 'stack.push("/detail")');
+  await page.getByText('ask').dblclick();
+  await rest(page);
+  await expect(page.getByText('yes')).toBeVisible();
+  await page
+    .locator('section')
+    .last()
+    .click({ position: { x: 5, y: 5 } });
+  await expect(page.getByText('answer undefined')).toBeVisible();
+});
+
 test('the back key follows every change of the stack', async ({ page }) => {
   for (const [script, expected] of [
     ['stack.push("/home")', '/home'],
