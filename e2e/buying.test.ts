@@ -4,8 +4,10 @@ test('a guest becomes a member with coins, and prolongs the membership with mone
   await app.open({ width: 360 });
   await app.enter();
   await app.logIn();
+  await app.trouble('/user/app-user-vip/vip', { code: 500 });
   await app.follow('/home/vip');
   await app.sees('开通会员，畅享权益', '开通可用');
+  await app.tap('重新加载');
   await app.tap('立即开通');
   await app.sees('38.00 球币', '暂无可用');
   await app.tap('确认支付');
@@ -75,7 +77,9 @@ test('coins are bought with a package or any amount, and listed by month', async
   await app.tap('我知道了');
   await app.tap('明细');
   await app.sees('2026年3月', '+70.00', '余额 170.00');
+  await app.trouble('/user/usr-do/gold/detailInfo', { code: 500 });
   await app.tap('+70.00');
+  await app.tap('重新加载');
   await app.sees('订单详情', '交易成功', '支付宝');
 });
 

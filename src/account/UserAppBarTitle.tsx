@@ -13,13 +13,23 @@ interface Props {
   onTap?: () => void;
   /** For a bar over a picture. */
   white?: boolean;
+  avatarClass?: string;
 }
 
 /** What the bar of a person's page shows once their name has left the screen. */
-export function UserAppBarTitle({ expertId, focus, logo, name, userId, onTap, white = false }: Props) {
+export function UserAppBarTitle({
+  expertId,
+  focus,
+  logo,
+  name,
+  userId,
+  onTap,
+  white = false,
+  avatarClass = white ? 'size-36' : 'size-40',
+}: Props) {
   const person = (
     <>
-      <NetworkImage src={logo} fallback="my_person.png" className={`rounded-full ${white ? 'size-36' : 'size-40'}`} />
+      <NetworkImage src={logo} fallback="my_person.png" className={`rounded-full ${avatarClass}`} />
       <span className="truncate">{name}</span>
     </>
   );

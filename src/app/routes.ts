@@ -147,7 +147,7 @@ export const routes = {
     args: optional(ExpertLeagueItemEntity),
     load: () => import('../experts/leagues/ExpertLeaguePlansPage'),
   }),
-  '/expert/planForm': { load: () => import('../plans/forms/PlanFormView') },
+  '/expert/planForm': { load: () => import('../plans/forms/PlanFormPage') },
   '/expert/planForm/detail': page({ args: whole, load: () => import('../plans/forms/PlanFormDetailPage') }),
   '/pick/ai': { load: () => import('../ai/list/AiModelListPage') },
   '/pick/ai/gambler': { load: aiModel, alerts: false },

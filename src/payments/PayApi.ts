@@ -42,7 +42,8 @@ export const PayApi = {
     return ask('/user/usr-do/gold/list', pageOf(CoinRecordEntity), params, how);
   },
 
-  coinDetail: (goldId: string) => ask('/user/usr-do/gold/detailInfo', CoinDetailEntity, { goldId, userId: userId() }),
+  coinDetail: (goldId: string, how?: How) =>
+    ask('/user/usr-do/gold/detailInfo', CoinDetailEntity, { goldId, userId: userId() }, how),
 
   getRechargeList: () => ask('/user/usr-do/payItem/rsp', rowsOf(RechargeItemEntity), { platformType: '1' }),
 

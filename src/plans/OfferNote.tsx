@@ -16,7 +16,7 @@ export function OfferNote({ activityId, label, icon = 'icon_wenhao.png', classNa
   return (
     <button
       type="button"
-      className={`touch-40 flex items-center gap-4 text-12 ${className}`}
+      className={`touch-40 flex items-center gap-4 text-left text-12 ${className}`}
       onClick={() => rules && void ConfirmDialog.singleBUTTON(rules.title, rules.content)}
     >
       {rules && label + rules.name}

@@ -39,7 +39,7 @@ export function AiPickCell({ match, code, className = '', onTap }: CellLook & { 
 const Row = ({ score, ...team }: Parameters<typeof Team>[0] & { score: number | null }) => (
   <span className="flex w-full items-center text-14">
     <Team {...team} />
-    <span className="min-w-16 shrink-0 text-right font-medium text-sub">{score}</span>
+    <span className="min-w-22 shrink-0 pl-6 text-right font-medium text-sub">{score}</span>
   </span>
 );
 

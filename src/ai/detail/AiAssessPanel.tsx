@@ -59,7 +59,7 @@ const Outcomes = ({ items }: { items: readonly AiBarItemEntity[] }) => (
 
 const Sources = ({ verdict: { option, level, sources } }: { verdict: AiBarModelEntity }) => (
   <>
-    <div className="flex justify-center pt-32 pb-50">
+    <div className="flex justify-center px-18 pt-32 pb-50">
       <FigureCard>
         <p className="text-18">{option?.map(name => shortNames[name] ?? name).join(' ')}</p>
         <Stars level={level} />

@@ -1,3 +1,4 @@
+import { decimal } from '../../core/text';
 import type { AiLineModelEntity } from './AiLineModelEntity';
 import { SamplesChart } from './SamplesChart';
 
@@ -14,6 +15,7 @@ export function HandicapCharts({ line }: { line: AiLineModelEntity }) {
   const samples = line.list ?? [];
   return charts.map(({ name, field, color }) => {
     const values = samples.map(sample => sample[field] ?? 0);
+    const [first] = values;
     const ys = values.length ? ([Math.min(...values), Math.max(...values)] as const) : ([0, 1] as const);
     return (
       <div key={name} className="relative">
@@ -29,7 +31,7 @@ export function HandicapCharts({ line }: { line: AiLineModelEntity }) {
         <p className="absolute top-32 left-0 text-center text-12 text-faint" style={{ width: left }}>
           {name}
           <br />
-          {values[0]?.toFixed(1)}
+          {first !== undefined && (field === 'line' ? decimal(first) : first.toFixed(1))}
         </p>
       </div>
     );

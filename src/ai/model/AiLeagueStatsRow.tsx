@@ -27,7 +27,7 @@ function Line({ group: { name, list, path }, rates }: { group: AiInfoGroupEntity
     if (path !== byLeague) void doJump(path!);
     else if (rates.length) void LeagueRateSheet.show(rates);
   };
-  const chip = path === byLeague ? 'rounded-4 border-[0.5px] border-white/50 bg-black/15 px-6' : '';
+  const chip = path === byLeague ? 'rounded-4 border-[0.5px] border-white/50 bg-black/15 px-6 leading-15' : '';
   return (
     <button
       type="button"

@@ -5,6 +5,7 @@ import { rewriteTime } from '../../core/DateFormatUtils';
 import { useFound } from '../../core/PageStackView';
 import { Block } from '../../kit/Block';
 import { RoundedButton } from '../../kit/RoundedButton';
+import { FailedView } from '../../kit/state/FailedView';
 import { goldButton } from './goldButton';
 import { PackageTile } from './PackageTile';
 import { VipCenterController } from './VipCenterController';
@@ -39,8 +40,11 @@ export const MemberCard = observer(() => {
       </div>
       {/* The cards below stay where they are when the packages come. */}
       {center.vip.phase === 'loading' && <div className="shimmer mt-12 h-99 rounded-8 bg-line" />}
+      {center.vip.phase === 'failed' && (
+        <FailedView text={center.vip.failure?.text} onRetry={center.vip.reload} height={111} />
+      )}
       {center.prices.length > 0 && (
-        <div className="mt-12 flex gap-8">
+        <div className="hide-bar mt-12 flex gap-8 overflow-x-auto overscroll-x-contain">
           {center.prices.map((price, i) => (
             <PackageTile key={price.id} price={price} chosen={price === center.chosen} onTap={() => center.choose(i)} />
           ))}

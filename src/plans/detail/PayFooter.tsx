@@ -32,13 +32,13 @@ export const PayFooter = observer(({ plan }: { plan: PlanInfoEntity }) => {
           <span className="truncate">{footerContent}</span>
         </p>
       )}
-      <div className={`${card} flex h-48 items-center justify-between gap-8 pr-4 pl-20`}>
+      <div className={`${card} flex h-48 items-center justify-between gap-8 pr-4 pl-16`}>
         <Price plan={plan} saving={controller.coupon?.gold ?? null} />
         <div className="flex h-40 shrink-0 overflow-clip rounded-full font-medium">
           {isForVip && (
             <button
               type="button"
-              className="bg-linear-to-r from-[#ffe7c1] to-[#f1cd8e] px-14 text-[#6a3313]"
+              className="bg-linear-to-r from-[#ffe7c1] to-[#f1cd8e] px-12 text-[#6a3313]"
               onClick={() => void controller.doVipPay()}
             >
               {vipContent}
@@ -46,7 +46,7 @@ export const PayFooter = observer(({ plan }: { plan: PlanInfoEntity }) => {
           )}
           <button
             type="button"
-            className={`${isForVip ? 'px-14' : 'w-108'} ${payable ? 'bg-brand text-white' : 'bg-[#f2f2f2] text-[#cccccc]'}`}
+            className={`${isForVip ? 'px-12' : 'w-108'} ${payable ? 'bg-brand text-white' : 'bg-[#f2f2f2] text-[#cccccc]'}`}
             onClick={() => void controller.clickToPay()}
           >
             支付阅读
@@ -62,7 +62,7 @@ function Price({ plan, saving }: { plan: PlanInfoEntity; saving: number | null }
   const real = plan.priceReal ?? '0';
   const price = saving === null ? real : Math.max(0, (Number(real) || 0) - saving).toFixed(2);
   return (
-    <p className="min-w-0 leading-18">
+    <p className="min-w-0 whitespace-nowrap leading-18">
       <b className="block font-medium text-16 text-brand">{price}球币</b>
       {price !== plan.price && <s className="block text-12 text-faint leading-14">{plan.price ?? '0'}球币</s>}
     </p>

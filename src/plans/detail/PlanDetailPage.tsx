@@ -46,6 +46,7 @@ export default observer(function PlanDetailPage({ args: planId }: { args: number
                   focus={info.isFocus}
                   logo={info.expertLogo}
                   name={info.expertName}
+                  avatarClass="size-30"
                   onTap={controller.clickToExpert}
                 />
               </div>
