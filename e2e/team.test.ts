@@ -5,10 +5,8 @@ test('a football team: from a match to its page, through its years and back', as
   await app.open({ clock: '2026-03-07T17:30', width: 360 });
   await app.enter();
   await app.openMatch({ leagueName: '星海超', homeName: '马尔尼亚' });
-  await app.page
-    .getByRole('button', { name: /^马尔尼亚/ })
-    .first()
-    .tap();
+  // The plans beside it begin with both teams.
+  await app.page.getByRole('button', { name: /^马尔尼亚(?!vs)/ }).tap();
   await app.sees('近期状态', '2026年03月', '03-07 18:00', 'vs');
 
   // Another year stands at its top, the present one at its month, also when a match was open meanwhile.
@@ -94,4 +92,8 @@ test('a basketball team: its ranks, its players, and how it goes back to its mat
   await app.tap('男篮挑战赛');
   await app.sees(/^小组赛.组$/);
   await expect(app.page.getByRole('tab', { name: '统计' })).toHaveCount(0);
+
+  await app.follow('/soccer/teamDetail', '999999');
+  await app.sees('球队不存在');
+  await app.seesNot('关注', '赛程');
 });

@@ -2,13 +2,13 @@ import type { Fixtures } from '../../match/Fixtures.ts';
 import type { Team } from '../../match/leagues.ts';
 import { regions } from '../../match/regions.ts';
 import { logoOf } from '../../match/sharedFields.ts';
-import { type Call, Refusal } from '../../world/Call.ts';
+import { type Call, refuseMissing } from '../../world/Call.ts';
 import { isWatched } from '../seasons.ts';
 
 /** The team that a call is about, and the season of the league in which it plays whatever else it takes part in. */
 export function findTeam(fixtures: Fixtures, id: number, { now }: Call) {
   const team = fixtures.findTeam(id);
-  if (!team) throw new Refusal(404, '球队不存在');
+  if (!team) refuseMissing('球队不存在');
   const season = fixtures.seasonsOf(team, now).find(({ league }) => !league.cup || league.nations)!;
   return { team, season, league: season.league };
 }

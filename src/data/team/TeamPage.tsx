@@ -19,15 +19,16 @@ interface Props {
 export const TeamPage = observer(({ team }: Props) => {
   const { profile, tabs } = team;
   useLoad(profile);
+  const isGone = profile.phase === 'failed' && profile.failure?.isGone;
   return (
     <PageFrame className="bg-[#20232d]" barClass="bg-transparent text-white" leadingColor="white">
       <AssetImage
         name="team_header.png"
         className="absolute inset-x-0 top-0 -z-1 h-250 w-full object-cover object-bottom"
       />
-      <TeamHeader team={team} />
+      {!isGone && <TeamHeader team={team} />}
       <div className="flex min-h-0 flex-1 flex-col overflow-hidden rounded-t-10 bg-white">
-        {tabs.length ? (
+        {tabs.length && !isGone ? (
           <Tabs team={team} />
         ) : (
           <LoadingWidget load={profile} data={0} loadingView={waiting} emptyView={null}>
