@@ -49,12 +49,12 @@ test('a new version is pointed out once, and the service and the agreements can 
   await app.sees('适用对象');
 
   await app.follow('/my/contact');
-  await app.sees('morvane-kefu');
+  // Only the server knows of that way.
+  await app.sees('联系在线客服');
   await app.trouble('/resource/app-do/list', { code: 500, always: true });
   await app.restart();
   await app.enter();
   await app.follow('/my/contact');
-  await app.sees('在线客服');
   await app.tap('联系在线客服');
   await app.tap('联系客服');
   await app.sees('当前设备无法打开微信客服');
