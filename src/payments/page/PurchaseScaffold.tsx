@@ -64,7 +64,10 @@ export const PurchaseScaffold = observer((props: Props) => {
             </Card>
           )}
         </LoadingWidget>
-        <PurchaseNotes {...notes} look={look} />
+        {/* The packages would push them away. */}
+        <div className={load.phase === 'loading' ? 'hidden' : 'contents'}>
+          <PurchaseNotes {...notes} look={look} />
+        </div>
       </Scroller>
     </PageFrame>
   );
