@@ -61,8 +61,8 @@ const Title = observer(({ news, showTime }: PartProps) => (
 /** On narrow phones the publisher makes room first. */
 const Info = ({ news: { publicerName, publicTime, pv }, showTime, className = '' }: PartProps) => (
   <p className={`flex gap-8 whitespace-nowrap text-11 text-faint ${className}`}>
-    {publicerName && <span className="min-w-0 shrink-999 truncate">{publicerName.trim()}</span>}
+    {publicerName && <span className="min-w-0 truncate">{publicerName.trim()}</span>}
     {showTime && <span className="shrink-0">{publicTime?.trim()}</span>}
-    <span className="ml-auto min-w-0 truncate">{pv?.trim()}</span>
+    <span className="ml-auto max-w-full shrink-0 truncate">{pv?.trim()}</span>
   </p>
 );
