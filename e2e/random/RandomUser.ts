@@ -353,13 +353,14 @@ export class RandomUser {
   /** Whose name still stands on the phone although somebody else has logged in since, or has yet to do so. */
   async findStranger() {
     const { owner, shown } = await this.#page.evaluate(() => {
-      const login = JSON.parse(localStorage.getItem('morvane.loginAuth') ?? 'null');
+      // It may be spoiled.
+      const [, phone] = /phone\W+\d+(\d{4})\b/.exec(localStorage.getItem('morvane.loginAuth') ?? '') ?? [];
       // What users have published shows to all.
       const lists = Array.from(document.querySelectorAll('[data-row]'), ({ textContent }) => textContent).join();
       const names = (text: string): readonly string[] => text.match(/球迷\d{4}/g) ?? [];
       // biome-ignore lint/performance/useDomNodeTextContent: a covered page catches up before it shows again
       const shown = names(document.body.innerText).filter(name => !names(lists).includes(name));
-      return { owner: login && `球迷${JSON.parse(login).phone.slice(-4)}`, shown };
+      return { owner: phone && `球迷${phone}`, shown };
     });
     const stranger = shown.find(name => this.#owners.has(name) && name !== owner);
     if (owner) this.#owners.add(owner);
