@@ -2,14 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { usePage } from '../../core/PageStackView';
 import { IndexedList } from '../../kit/list/IndexedList';
-import { useLoad } from '../../kit/list/useLoad';
 import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
 import { onEvent } from '../../platform/analytics';
+import type { MatchListController } from '../list/MatchListController';
 import { matchTab } from '../list/MatchTabController';
 import { LeagueChips } from './LeagueChips';
 import type { LeagueFilterController } from './LeagueFilterController';
@@ -17,8 +19,8 @@ import type { LeagueFilterController } from './LeagueFilterController';
 /** Lets the user choose the leagues of a match list, whose tag it is opened with. */
 export default observer(function LeagueFilterPage({ args }: { args: string | null }) {
   const { name } = usePage();
-  const [{ filter, matches }] = useState(() => matchTab().findTab(name, args).list);
-  useLoad(matches);
+  const [list] = useState(() => matchTab().findTab(name, args).list);
+  const { filter } = list;
   const { kind } = filter.draft;
   const swipe = useSwipe();
   const selectKind = (index: number) => filter.onSelectFilterType(index);
@@ -35,7 +37,7 @@ export default observer(function LeagueFilterPage({ args }: { args: string | nul
       <div className="border-line border-t-[0.5px]" />
       <Pager index={kind} onIndex={selectKind} swipe={swipe}>
         {filter.sport.filterKinds.map(({ label }, index) =>
-          index ? <KindView key={label} filter={filter} kind={index} /> : <AllView key={label} filter={filter} />,
+          index ? <KindView key={label} list={list} kind={index} /> : <AllView key={label} list={list} />,
         )}
       </Pager>
     </PageFrame>
@@ -43,30 +45,36 @@ export default observer(function LeagueFilterPage({ args }: { args: string | nul
 });
 
 /** All leagues by their letters. */
-const AllView = observer(({ filter }: { filter: LeagueFilterController }) => {
+const AllView = observer(({ list: { filter, matches } }: { list: MatchListController }) => {
   const groups = filter.allLeagueGroups;
-  if (!groups.length) return <EmptyView fill />;
   return (
-    <IndexedList
-      groups={groups}
-      renderGroup={({ indexTag, leagues }) => (
-        <div className="pr-32 pb-12 pl-12">
-          <h2 className="py-8 text-13 text-sub">{indexTag === '★' ? '热门赛事' : indexTag}</h2>
-          <LeagueChips leagues={leagues} onTap={league => filter.onTapLeague(league)} />
-        </div>
+    <LoadingWidget load={matches} data={groups.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
+      {() => (
+        <IndexedList
+          groups={groups}
+          renderGroup={({ indexTag, leagues }) => (
+            <div className="pr-32 pb-12 pl-12">
+              <h2 className="py-8 text-13 text-sub">{indexTag === '★' ? '热门赛事' : indexTag}</h2>
+              <LeagueChips leagues={leagues} onTap={league => filter.onTapLeague(league)} />
+            </div>
+          )}
+        />
       )}
-    />
+    </LoadingWidget>
   );
 });
 
 /** The leagues of another kind. */
-const KindView = observer(({ filter, kind }: { filter: LeagueFilterController; kind: number }) => {
+const KindView = observer(({ list: { filter, matches }, kind }: { list: MatchListController; kind: number }) => {
   const leagues = filter.getLeague(kind);
-  if (!leagues.length) return <EmptyView fill />;
   return (
-    <div className="h-full overflow-y-auto p-12">
-      <LeagueChips leagues={leagues} onTap={league => filter.onTapLeague(league)} />
-    </div>
+    <LoadingWidget load={matches} data={leagues.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
+      {() => (
+        <div className="h-full overflow-y-auto p-12">
+          <LeagueChips leagues={leagues} onTap={league => filter.onTapLeague(league)} />
+        </div>
+      )}
+    </LoadingWidget>
   );
 });
 

@@ -102,7 +102,7 @@ test('followed matches come with the login, follow the star and go with the user
   const list = lists.lq.find('focus').list;
   const ids = () => list.allList?.map(match => match.id);
   await list.matches.reload();
-  expect(list.allList === null).toBe(true);
+  expect(ids()).toEqual([]);
 
   const followed = '/basketball/app-bb-do/matchFocus';
   const [match, other] = backend.world.basketball.current(Date.now());

@@ -56,7 +56,7 @@ export class MatchListController {
 
   async #fetch() {
     const { sport, kind, names } = this.tab;
-    if (kind === 'focus' && !User.isLogin) return new Failure();
+    if (kind === 'focus' && !User.isLogin) return [];
     today.refresh();
     const which = this.date ? formatedString(this.date, 'yyyy-MM-dd') : (names.hotId ?? '');
     const rows = await sport.calls[kind](this.allList ?? [], which);

@@ -29,6 +29,7 @@ interface Props {
 /** Shows the quick filter of the list below it. A tap opens a panel with all of them, which closes by itself. */
 export function QuickFilterBar({ sport, loading = false, quickFilter, onChange }: Props) {
   const [closing, setClosing] = useState<{ after: number; chosen: QuickFilter } | null>(null);
+  const isOpen = !!closing && !loading;
   const { event } = sport;
 
   useEffect(() => {
@@ -63,13 +64,13 @@ export function QuickFilterBar({ sport, loading = false, quickFilter, onChange }
       <button
         type="button"
         aria-label={`快速筛选：${nameOf(quickFilter, sport)}`}
-        aria-expanded={!!closing}
-        className={`touch-40 absolute right-12 flex h-32 items-center gap-4 rounded-full bg-brand px-12 text-white shadow-card transition duration-300 ${closing ? '-translate-x-100 opacity-0' : 'pointer-events-auto'}`}
+        aria-expanded={isOpen}
+        className={`touch-40 absolute right-12 flex h-32 items-center gap-4 rounded-full bg-brand px-12 text-white shadow-card transition duration-300 ${isOpen ? '-translate-x-100 opacity-0' : 'pointer-events-auto'}`}
         onClick={open}
       >
         {label(quickFilter)}
       </button>
-      {closing && !loading && (
+      {isOpen && (
         <div className="pointer-events-auto flex rounded-full border border-brand bg-white p-2 text-brand shadow-card transition-opacity duration-300 starting:opacity-0">
           {quickFilters.map(quick => (
             <button

@@ -105,7 +105,7 @@ function half({ match, config }: PartProps, team: 'home' | 'guest', edge: ReactN
       ))}
       {ranking && <span className="shrink-0 text-faint">[{ranking}]</span>}
       <span
-        className="line-clamp-2 text-balance font-medium text-14 text-ink leading-17"
+        className="wrap-break-word line-clamp-2 text-balance font-medium text-14 text-ink leading-17"
         style={{ maxWidth: nameWidth(name, (Math.min(innerWidth, 480) - 95) / 2 - beside) }}
       >
         {name}
