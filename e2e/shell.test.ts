@@ -102,6 +102,14 @@ test('a server that refuses to tell of its tabs, ads and switches leaves an app 
   await app.enter();
   await app.tap('赛事');
   await app.sees('进行中');
+  await app.seesNot('热门');
+
+  // What is still missing comes with the next visit, beside the list on show.
+  await app.command('trouble', {});
+  await app.tap('我的');
+  await app.tap('赛事');
+  await app.sees('热门');
+  await expect(app.page.getByRole('tab', { name: '全部' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a notification opens the experts even where the server hides their tab', async ({ app }) => {

@@ -17,6 +17,10 @@ interface Names {
 
 /** A tab with a match list, or with one for each of seven days. */
 export class ListTab {
+  static #count = 0;
+
+  /** Two hot lists may have one label. */
+  readonly id = ++ListTab.#count;
   /** Null where there is only one list. */
   readonly days: ListDays | null;
   #filter: LeagueFilterController | null = null;

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
+import { useLoad } from '../../kit/list/useLoad';
 import { useReload } from '../../kit/list/useReload';
 import { Pager } from '../../kit/tabs/Pager';
 import { PictureTabs } from '../../kit/tabs/PictureTabs';
 import { onEvent } from '../../platform/analytics';
+import { resourceList } from '../../resources/resourceList';
 import { sports } from '../../sport/Sport';
 import { matchTab } from './MatchTabController';
 import { SportView } from './SportView';
@@ -17,6 +19,8 @@ export default observer(function MatchTabView() {
 
   // While the page is covered, or another bottom tab is on show, it runs no effects.
   useReload(10, current.list.matches);
+  // Without a connection at the start, the hot lists are still missing.
+  useLoad(...tab.sports.map(({ sport }) => resourceList(sport.hotLists)));
 
   function goSetting() {
     onEvent(event, { [event]: 1 });

@@ -1,4 +1,4 @@
-import { action, observable, observableRef } from 'mobx';
+import { action, observable, observableRef, when } from 'mobx';
 import { atMost } from '../../core/wait';
 import type { ResourceEntity } from '../../resources/ResourceEntity';
 import { resourceList, resourcesIn } from '../../resources/resourceList';
@@ -38,10 +38,14 @@ export class SportTabs {
     return this.tabs.indexOf(this.find('all'));
   }
 
-  /** Adds the server's hot lists. Without an answer there are none. */
+  /** Adds the server's hot lists. Nobody waits long for them: those that come late join the others. */
   async getHotLabel() {
-    await atMost(2000, resourceList(this.sport.hotLists).look());
-    this.addHotLists(resourcesIn(this.sport.hotLists));
+    const { hotLists } = this.sport;
+    when(
+      () => resourcesIn(hotLists).length > 0,
+      () => this.addHotLists(resourcesIn(hotLists)),
+    );
+    await atMost(2000, resourceList(hotLists).look());
   }
 
   @action changeTab(index: number) {
@@ -56,7 +60,8 @@ export class SportTabs {
   @action addHotLists(lists: readonly ResourceEntity[]) {
     const [followed, ...others] = this.tabs;
     this.tabs = [followed!, ...lists.map(list => this.#hotTab(list)), ...others];
-    this.changeMatchTab();
+    // The tab on show stays on show.
+    if (this.index > 0) this.index += lists.length;
   }
 
   #hotTab({ imgUrl, title, content }: ResourceEntity) {

@@ -30,9 +30,8 @@ export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
         swipe={swipe}
       />
       <Pager index={tabs.index} onIndex={index => tabs.changeTab(index)} swipe={swipe}>
-        {tabs.tabs.map((tab, i) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two hot lists may have one label
-          <TabView key={i} tab={tab} tabs={tabs} />
+        {tabs.tabs.map(tab => (
+          <TabView key={tab.id} tab={tab} tabs={tabs} />
         ))}
       </Pager>
     </div>
