@@ -6,11 +6,11 @@ import { openOwn } from './openOwn';
 
 const openRecharge = () => openOwn('cz', '/my/recharge', { cz: '0' });
 
-/** What the user has: coins and coupons. */
-export const MyNumbers = observer(({ coupons }: { coupons: number }) => (
+/** What the user has: coins and coupons, null as long as nobody knows how many. */
+export const MyNumbers = observer(({ coupons }: { coupons: number | null }) => (
   <div className="mb-20 flex items-center divide-x divide-[#ddd] text-center *:flex-1">
     <Figure value={writeBalance('0.00')} label="我的球币" onTap={openRecharge} />
-    <Figure value={String(coupons)} label="优惠券" onTap={() => openOwn('yhq', '/my/coupons')} />
+    <Figure value={String(coupons ?? '-')} label="优惠券" onTap={() => openOwn('yhq', '/my/coupons')} />
     <div className="flex flex-col items-center gap-6">
       <AssetImage name="recharge_icon.png" width={24} />
       <RoundedButton className="touch-40 h-24 w-56 bg-brand text-12 text-white" onTap={openRecharge}>

@@ -44,7 +44,7 @@ export default observer(function MyTabView() {
       <div className="relative h-full pt-[env(safe-area-inset-top)]">
         <RefreshList handle={list} onRefresh={reload} onPull={stretch}>
           <MyHeader />
-          <MyNumbers coupons={coupons.value?.length ?? 0} />
+          <MyNumbers coupons={User.isLogin ? (coupons.value?.length ?? null) : 0} />
           <MyVipCard />
           <div className="grow rounded-t-10 bg-ground px-8 pb-8 shadow-[0_-2px_12px_#0f499f14]">
             <MyEntries>

@@ -1,7 +1,7 @@
 import type { How } from '../core/Load';
 import { rowsOf } from '../core/readRows';
 import { ask } from '../server/ask';
-import { LocalStore } from '../server/LocalStore';
+import { userId } from '../server/LocalStore';
 import { ExpertPlanFormEntity } from './ExpertPlanFormEntity';
 import { LivePlansEntity } from './LivePlansEntity';
 import { PlanFormDetailEntity, PlanFormEntity } from './PlanFormEntity';
@@ -20,7 +20,7 @@ export const PlanApi = {
       expertId: '',
       expertType: '1',
       planId: String(planId),
-      userId: String(LocalStore.loginAuth?.userId ?? null),
+      userId: userId() || 'null',
     };
     return ask('/plan/app-plan-do/planInfo', PlanInfoEntity, params, { ...how, anyCode: true });
   },
@@ -36,7 +36,7 @@ export const PlanApi = {
 
   /** The newest plans of those whom the user follows, all at once. */
   getFollowedPlans: (how?: How) =>
-    ask('/plan/app-plan-do/lastPlanFocus', PlanPageEntity, { userId: LocalStore.loginAuth?.userId, sportsId: 0 }, how),
+    ask('/plan/app-plan-do/lastPlanFocus', PlanPageEntity, { userId: userId() || null, sportsId: 0 }, how),
 
   /** The choices by which lists of plans are filtered. */
   getMenu: (how?: How) => ask('/plan/app-plan-do/planSearchParams', PlanSearchParamsEntity, undefined, how),
@@ -64,8 +64,8 @@ export const PlanApi = {
 
   /** A page of the plans for a match: one of the lists `matchPlan`, `matchPlanFocus`, `matchPlanFree`, `matchPlanBack` and `matchPlanRed`. */
   getMatchViews(matchId: number, list: string, sportsId: number, page: number, how?: How) {
-    const userId = list === 'matchPlanFocus' ? LocalStore.loginAuth?.userId : '';
-    const data = { matchId: String(matchId), userId, sportsId: String(sportsId) };
+    const follower = list === 'matchPlanFocus' ? userId() || null : '';
+    const data = { matchId: String(matchId), userId: follower, sportsId: String(sportsId) };
     return ask(`/plan/app-plan-match-do/${list}`, PlanPageEntity, { page, pageSize: 15, data }, how);
   },
 
