@@ -39,7 +39,7 @@ export const TextLiveTimeline = observer(() => {
 const TextLine = ({ row }: CellProps<ZqTextLiveEntity>) => (
   <div ref={element => fadeIn(element, row)} className="relative flex items-start pt-8 pr-12">
     <p className="h-20 w-44 shrink-0 bg-white text-center text-14 text-sub leading-20">{row.time}</p>
-    <p className="min-w-0 flex-1 rounded-8 bg-[#f7f7f7] p-8 text-14 wrap-anywhere">{row.content}</p>
+    <p className="min-w-0 flex-1 rounded-8 bg-[#f7f7f7] p-8 text-14 wrap-anywhere">{row.text}</p>
   </div>
 );
 

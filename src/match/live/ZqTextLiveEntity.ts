@@ -19,6 +19,11 @@ export class ZqTextLiveEntity extends record({
     return this.liveId;
   }
 
+  /** Its scores stay whole: browsers break lines between two numbers and their hyphen. */
+  get text() {
+    return this.content?.replace(/(\d-)(?=\d)/g, '$1\u2060');
+  }
+
   /** The minute with its mark. */
   get time() {
     return minuteOf(this.processTime);
