@@ -96,7 +96,7 @@ const BottomBar = observer(({ filter }: { filter: LeagueFilterController }) => {
       {commands.map(([label, run], i) => (
         <RoundedButton
           key={label}
-          className="h-32 w-52 bg-[#f2f2f2] text-13 text-sub"
+          className="h-32 min-w-42 basis-52 bg-[#f2f2f2] text-13 text-sub"
           onTap={() => {
             onEvent(id, { [id]: String(first + i) });
             run();
@@ -105,10 +105,10 @@ const BottomBar = observer(({ filter }: { filter: LeagueFilterController }) => {
           {label}
         </RoundedButton>
       ))}
-      <p className="min-w-0 flex-1 truncate text-13 text-sub">
+      <p className="min-w-max flex-1 text-13 text-sub">
         隐藏<span className="text-brand">{filter.hideMatchCount}</span>场
       </p>
-      <RoundedButton className="h-36 w-84 bg-brand text-15 text-white" onTap={confirm}>
+      <RoundedButton className="h-36 min-w-56 basis-84 bg-brand text-15 text-white" onTap={confirm}>
         确定
       </RoundedButton>
     </div>
