@@ -17,6 +17,7 @@ import { AiModelController } from './AiModelController';
 
 /** What a model says about one day. */
 export const AiDayView = observer(({ day }: { day: AiDay }) => {
+  const { name } = usePage();
   const model = useFound(AiModelController);
   // What was locked may have been bought meanwhile.
   useVisits(day.load);
@@ -24,7 +25,7 @@ export const AiDayView = observer(({ day }: { day: AiDay }) => {
   return (
     <AiPlaceContext value={day}>
       <RefreshList onRefresh={reload}>
-        <AnnouncementBar announceKey={usePage().name} className="mx-8 mt-12 shrink-0" />
+        {model.showsNotices && <AnnouncementBar announceKey={name} className="mx-8 mt-12 shrink-0" />}
         <LoadingWidget load={day.load} data={day.count} loadingView={<SkeletonList />} emptyView={<EmptyView fill />}>
           {() => (
             <div className="px-8 pb-[calc(80px+env(safe-area-inset-bottom))]">

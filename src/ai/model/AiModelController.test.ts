@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
+import { resourceList } from '../../resources/resourceList';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { AiModelController } from './AiModelController';
@@ -26,4 +27,12 @@ test.each([
   await model.price.look();
   const { value } = model.price;
   expect([value!.price, value!.couponPrice, model.payText]).toEqual(expected);
+});
+
+test('notices that come late stay away instead of pushing the matches down', async () => {
+  const { backend, model } = start();
+  backend.trouble.next('/resource/app-do/list', { delay: 1500 });
+  void resourceList('app_announce').restart();
+  await model.strip.opening.look();
+  expect([model.strip.days.length, model.showsNotices]).toEqual([7, false]);
 });

@@ -1,12 +1,14 @@
-import { computed } from 'mobx';
+import { computed, observable, runInAction } from 'mobx';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import type { How, Load } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
+import { atMost } from '../../core/wait';
 import { DayStrip } from '../../kit/days/DayStrip';
 import { readPrice } from '../../payments/coins';
 import { discountOn } from '../../payments/discountOn';
 import { PayScene } from '../../payments/PayScene';
+import { resourceList } from '../../resources/resourceList';
 import { AiApi } from '../AiApi';
 import { AiTypeUtils } from '../AiTypeUtils';
 import { AiDay } from './AiDay';
@@ -18,6 +20,11 @@ interface Price {
   couponPrice: number | null;
 }
 
+/** How long the days wait for the notices above them, once they are there. */
+const patience = 500;
+
+const notices = resourceList('app_announce');
+
 /** The page of a model: its days, its record, and what it costs. */
 export class AiModelController extends Controller {
   readonly payType: number;
@@ -26,13 +33,15 @@ export class AiModelController extends Controller {
   readonly statistics;
   readonly rates;
   readonly price: Loaded<Price>;
+  /** Whether the notices came in time. Later ones would push the days down. */
+  @observable accessor showsNotices = false;
 
   constructor(readonly code: string) {
     super();
     this.payType = AiTypeUtils.getPayType(code) ?? 0;
     const { payType } = this;
     const forAll = { follows: () => code };
-    this.strip = new DayStrip<AiDayData, AiDay>((day, how) => AiApi.getAi(day, code, how), AiDay);
+    this.strip = new DayStrip<AiDayData, AiDay>(this.#getDay, AiDay);
     this.access = new Loaded(how => AiApi.getCheck(payType, how), { personal: true });
     this.statistics = new Loaded(how => AiApi.getAiInfo(payType, how), forAll);
     this.rates = new Loaded(how => AiApi.getAiRate(payType, how), forAll);
@@ -62,6 +71,15 @@ export class AiModelController extends Controller {
     if (this.access.value?.isOpen === 1) return '立即续费';
     return this.price.value?.price === 0 ? '限时免费体验' : '立即开通';
   }
+
+  #getDay = async (day: string, how: How) => {
+    const above = notices.look();
+    const answer = await AiApi.getAi(day, this.code, how);
+    if (day) return answer;
+    await atMost(patience, above);
+    runInAction(() => (this.showsNotices = notices.phase === 'ready'));
+    return answer;
+  };
 
   /** The price is that of the first package. As long as there is none, the last known one stands. */
   #getPrice = async (how: How): Promise<Price | Failure> => {
