@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { touch } from './driver/touch.ts';
 import { test } from './driver.ts';
 
 test('a reader subscribes to an expert, and then reads all their articles', async ({ app }) => {
@@ -49,4 +50,21 @@ test('no link in a text of the server leads the whole app away', async ({ app })
   await app.page.locator('img[usemap]').tap({ force: true });
   await app.page.waitForTimeout(1000);
   expect(app.page.url()).toBe(address);
+});
+
+test('a list that is pulled while another page opens lies in its place on return', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.follow('/pick/subs');
+  const expert = app.page.getByRole('button', { name: / 0球币 / });
+  const place = async () => (await expert.boundingBox())!.y;
+  const before = await place();
+  const pull = touch(app.page, [[180, 300]], [[180, 400]], 1000);
+  await expect.poll(place).toBeGreaterThan(before);
+  // The finger before this one has tapped on it.
+  await expert.dispatchEvent('click');
+  await app.sees('粉丝');
+  await pull;
+  await app.back();
+  await expect.poll(place).toBe(before);
 });

@@ -1,3 +1,5 @@
+import { onAbort } from '../../core/onAbort';
+
 interface Pull {
   /** Whether the content stands where it can be pulled. */
   ready(): boolean;
@@ -41,17 +43,23 @@ export function followPull(scroller: HTMLElement, way: 1 | -1, pull: Pull, signa
     if (!offset) origin = null;
   }
 
-  function end({ type }: TouchEvent) {
+  function end() {
     if (origin === null) return;
     origin = null;
-    if (type === 'touchcancel') pull.move(0);
     pull.release();
+  }
+
+  function cancel() {
+    if (origin !== null) pull.move(0);
+    end();
   }
 
   scroller.addEventListener('touchstart', start, { passive: true, signal });
   scroller.addEventListener('touchmove', move, { passive: false, signal });
   scroller.addEventListener('touchend', end, { signal });
-  scroller.addEventListener('touchcancel', end, { signal });
+  scroller.addEventListener('touchcancel', cancel, { signal });
+  // Another page may open while the finger pulls.
+  onAbort(signal, cancel);
 }
 
 /** Whether a menu or the like in the scroller has to go back to its top first. */
