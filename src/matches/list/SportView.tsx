@@ -39,7 +39,11 @@ export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
 });
 
 const labelOf = ({ names: { label, alt = '' } }: ListTab) =>
-  label.includes('http') ? <NetworkImage src={label} alt={alt} className="h-29 object-contain" /> : label;
+  label.includes('http') ? (
+    <NetworkImage src={label} alt={alt} instead={alt} className="h-29 min-w-32 object-contain" />
+  ) : (
+    label
+  );
 
 function TabView({ tab, tabs }: { tab: ListTab; tabs: SportTabs }) {
   if (tab.kind === 'focus') return <FocusTabView tab={tab} onFollow={() => tabs.changeMatchTab()} />;
