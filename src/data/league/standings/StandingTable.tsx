@@ -57,7 +57,7 @@ export function StandingTable<Row extends Team>({ title, rows, zones, ...props }
             <span className="flex min-w-0 flex-5 items-center">
               <span className="w-36 shrink-0 text-center">{rankOf(row, place)}</span>
               <NetworkImage src={row.teamLogo} fallback={placeholder} className="mr-8 size-24 rounded-1" />
-              <span className="line-clamp-2 min-w-0">{row.teamName}</span>
+              <span className="wrap-anywhere line-clamp-2 min-w-0">{row.teamName}</span>
             </span>
             <span className="flex flex-8 justify-between text-center">
               {columns.map(({ title, width, cell }) => (
