@@ -60,11 +60,13 @@ export default defineConfig({
     // Whatever browser runs the app can preload modules itself.
     modulePreload: {
       polyfill: false,
-      // Nor does a page wait for what has long been there.
-      resolveDependencies: (_, files, { hostType }) =>
-        hostType === 'js'
-          ? files.filter(file => !/\/(start|shell|lists|news|matches|rolldown-runtime)-/.test(file))
-          : files,
+      // Nor does a page wait for what has long been there. The start has nothing but itself.
+      resolveDependencies: (_, files, { hostId, hostType }) => {
+        if (hostType === 'html') return files;
+        const isStart = /\/(start|shell)-/.test(hostId);
+        const there = isStart ? /\/(start|rolldown)-/ : /\/(start|shell|lists|news|matches|routes|rolldown)-/;
+        return files.filter(file => !there.test(file));
+      },
     },
     rolldownOptions: {
       output: {
@@ -83,6 +85,7 @@ export default defineConfig({
             { name: sharedBy('lists', newsTab, matchTab), debugName: 'lists' },
             { name: 'news', test: newsTab },
             { name: 'matches', test: matchTab },
+            { name: 'routes', test: 'src/app/routes.ts' },
             // What pages share: the lower layers in one piece, and the rooms by the pages that need them.
             { name: 'kit', test: /src\/(core|platform|server|kit)\//, minShareCount: 2 },
             // Small pieces stay apart: merged ones may import one another in a circle, and find each other empty.

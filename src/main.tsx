@@ -1,26 +1,33 @@
 import { createAppRoot } from './core/createAppRoot';
+import { afterFirstContent } from './core/firstContent';
 import { followBackKey } from './core/followBackKey';
 import { loads } from './core/Load';
 import { pages } from './core/pages';
 import { analytics, guardErrors } from './platform/analytics';
 import { followHeader } from './platform/followHeader';
 import { lifecycle } from './platform/lifecycle';
+import { loadScript } from './platform/loadScript';
 import { phone } from './platform/phone';
 import { LocalStore } from './server/LocalStore';
 import './kit/fonts.css';
 import './kit/theme.css';
+import * as launch from './app/launch/LaunchPage';
 import { handleUncaughtError, startApp } from './app/launch/startApp';
 import { RootApp } from './app/RootApp';
-import { routes } from './app/routes';
 import { ToastUtils } from './core/ToastUtils';
 import { session } from './kit/jump';
 import { demands } from './server/ResponseInterceptor';
+
+async function fetchRoutes() {
+  pages.routes = (await import('./app/routes')).routes;
+}
 
 guardErrors(handleUncaughtError);
 demands.verifyName = () =>
   void import('./account/login/askRealName').then(({ askRealName }) => askRealName(), pages.onFailure);
 session.token = () => LocalStore.loginAuth?.token ?? '';
-pages.routes = routes;
+pages.fetchRoutes = fetchRoutes;
+void afterFirstContent(() => loadScript(fetchRoutes));
 pages.tracker = { start: analytics.pageStart, end: analytics.pageEnd };
 loads.user = () => LocalStore.loginAuth?.userId;
 pages.onFailure = () => ToastUtils.show('页面打开失败，请稍后再试');
@@ -31,7 +38,7 @@ if (!getComputedStyle(document.documentElement).getPropertyValue('--color-brand'
 
 await startApp();
 // The first drawing has the launch page in it, and takes the place of the same picture.
-void pages.push('/');
+void pages.show('/', { load: async () => launch, motion: 'duration-0', tracked: false });
 createAppRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(<RootApp />);
 followBackKey(pages, phone ? lifecycle.exit : undefined);
 followHeader();

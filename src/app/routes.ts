@@ -9,13 +9,11 @@ import { FeedbackEntity } from '../help/feedback/FeedbackEntity';
 import { FeedbackTopicEntity } from '../help/feedback/FeedbackTopicEntity';
 import { HelpQuestionEntity } from '../help/HelpQuestionEntity';
 import { WebViewArgs } from '../kit/openWeb';
-import * as launch from './launch/LaunchPage';
 
 const aiModel = () => import('../ai/model/AiModelPage');
 
 /** The pages that open by name, and what the app has to know of them. */
 export const routes = {
-  '/': { load: async () => launch, motion: 'duration-0', tracked: false },
   '/share': page({ kind: 'sheet', args: anything, load: () => import('./share/ShareSheet'), tracked: false }),
   '/contact/wx': {
     kind: 'dialog',

@@ -39,6 +39,20 @@ test('a row without an id opens nothing, and says nothing', async () => {
   expect([stack.top, vi.mocked(stack.onFailure).mock.calls.length]).toEqual([undefined, 0]);
 });
 
+test('the first page waits until the app knows its pages, and opens on another tap when they could not be fetched', async () => {
+  const stack = new PageStack();
+  stack.onFailure = vi.fn();
+  const fetchRoutes = async () => (stack.routes = { '/match': page({ args: whole, load }) });
+  stack.fetchRoutes = vi.fn(fetchRoutes).mockRejectedValueOnce(new Error('offline'));
+  await stack.open('/match', { args: 1 });
+  expect([stack.top, vi.mocked(stack.onFailure).mock.calls.length]).toEqual([undefined, 1]);
+
+  void stack.open('/match', { args: 2 });
+  void stack.open('/match', { args: 2 });
+  await vi.waitFor(() => expect(stack.top?.phase).toBe('entering'));
+  expect(stack.pages.length).toBe(1);
+});
+
 class Probe extends Controller {
   ready = false;
   override onReady() {

@@ -77,6 +77,9 @@ export class PageStack {
   /** The pages that open by name. */
   routes: Readonly<Record<string, Route>> = {};
 
+  /** Set at the start, which needs none of them: fetches `routes` before the first one opens. */
+  fetchRoutes: (() => Promise<unknown>) | null = null;
+
   constructor() {
     this.onRoute((_, previous) => (this.previous = previous));
   }
@@ -112,18 +115,32 @@ export class PageStack {
    * happens. The page that is on top already does not open again.
    */
   async push<N extends RouteName>(name: N, ...[options]: Opening<Routes[N]>) {
+    if (this.fetchRoutes && !(await this.knowRoutes())) return undefined;
     if (options && options.args == null && this.needsArgs(name)) return undefined;
     return this.open(name, options);
   }
 
   /** The same for a name that comes from outside. What names no page, or not what it takes, is told to the user. */
   async open(name: string, { again = false, ...options }: PushOptions = {}) {
+    if (this.fetchRoutes && !(await this.knowRoutes())) return undefined;
     if ((name === this.current || name === this.top?.name) && !again) return undefined;
     const route = Object.hasOwn(this.routes, name) && this.routes[name];
     if (route) return this.show(name, route, options);
     log('no route', name);
     this.onMissing(name);
     return undefined;
+  }
+
+  /** Whether the pages that open by name are there in the end. */
+  private async knowRoutes() {
+    try {
+      await this.fetchRoutes?.();
+      this.fetchRoutes = null;
+      return true;
+    } catch (error) {
+      this.onFailure(error);
+      return false;
+    }
   }
 
   private needsArgs(name: string) {
@@ -165,6 +182,7 @@ export class PageStack {
 
   /** Fetches the view of a route that is likely to open: then the tap need not wait for it. */
   async fetch(name: RouteName) {
+    await this.fetchRoutes?.();
     const route = this.routes[name];
     if (!route) return;
     await fetchView(route.load);

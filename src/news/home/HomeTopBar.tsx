@@ -13,19 +13,14 @@ import { useHeroFlight } from '../../kit/useHeroFlight';
 import { unread } from '../../messages/unread';
 import { onEvent } from '../../platform/analytics';
 
-/** What leads to the search and to the messages, as soon as these pages are there. */
-export const HomeTopBar = () => {
-  const isTab = usePage().name === '/navigation';
-  const [search, messages] = [pages.routes['/search'], pages.routes['/my/msg']];
-  if (isTab && !search && !messages) return null;
-  return (
-    <header className="flex h-44 shrink-0 items-center gap-12 px-12">
-      {!isTab && <BackButton color="black" />}
-      {search && <SearchBox />}
-      {messages && <Messages />}
-    </header>
-  );
-};
+/** What leads to the search and to the messages. */
+export const HomeTopBar = () => (
+  <header className="flex h-44 shrink-0 items-center gap-12 px-12">
+    {usePage().name !== '/navigation' && <BackButton color="black" />}
+    <SearchBox />
+    <Messages />
+  </header>
+);
 
 function SearchBox() {
   usePagesAhead('/search');
