@@ -70,9 +70,9 @@ export default defineConfig({
     },
     rolldownOptions: {
       output: {
-        // What is fetched ahead is compiled ahead, too, and not while a page opens. The start has no time for that.
-        postBanner: ({ name }) =>
-          /^(index|start|shell|news|matches)/.test(name) ? '' : '//# allFunctionsCalledOnLoad',
+        // What is fetched while the user or the server is waited for is compiled meanwhile, too, and not when it is drawn.
+        // The start has no time for that.
+        postBanner: ({ name }) => (/^(index|start|shell)/.test(name) ? '' : '//# allFunctionsCalledOnLoad'),
         chunkFileNames: ({ name }) => `assets/${name.split('~')[0]}-[hash].js`,
         codeSplitting: {
           // Few files load faster than dozens, and pack better. A group takes along all that its modules import, except

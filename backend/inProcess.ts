@@ -7,14 +7,15 @@ import { Backend, type BackendOptions } from './Backend.ts';
 export function answerInProcess(options?: BackendOptions) {
   const backend = new Backend(options);
   RequestCipher.encrypter = readPublicKey(backend.publicKey);
-  http.post = ({ url, headers, body, known, receive }) =>
+  http.post = ({ url, headers, body, known, onFirst, receive }) =>
     new Promise((resolve, reject) => {
       const lowerCase = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]);
       const request = { path: new URL(url).pathname, headers: Object.fromEntries(lowerCase), body };
+      const showFirst = onFirst && (async (rows: unknown[]) => onFirst(rows));
       const timer = setTimeout(() => reject(new Error(`${request.path}: time-out`)), receive);
       backend
         .request(request)
-        .then(({ status, body }) => resolve({ status, body: readBody(body, known) }), reject)
+        .then(async ({ status, body }) => resolve({ status, body: await readBody(body, { known, showFirst }) }), reject)
         .finally(() => clearTimeout(timer));
     });
   return backend;

@@ -23,7 +23,7 @@ const browser = await startChromium(server.socketPort!);
 try {
   const { app, byHand } = await compareLists(browser, server);
   const compare = (name: string, ours: number, theirs: number) =>
-    report(name, ours / theirs, 1.5, ' ×', ` (${ours.toFixed()} ms, written by hand ${theirs.toFixed()} ms)`);
+    report(name, ours / theirs, 0.8, ' ×', ` (${ours.toFixed()} ms, written by hand ${theirs.toFixed()} ms)`);
 
   compare('First drawing of 1,000 matches', median(app.first), median(byHand.first));
   compare('Reload with 5 % of them changed', median(app.reload), median(byHand.reload));

@@ -2,26 +2,26 @@ import { ask } from '../server/ask';
 import { LocalStore } from '../server/LocalStore';
 import { LeagueListEntity } from './LeagueEntity';
 import { LqListEntity } from './LqListEntity';
-import { matchLists } from './matchLists';
+import { type ListState, matchLists } from './matchLists';
 
-type Rows = readonly LqListEntity[];
+type State = ListState<LqListEntity>;
 
 const getList = matchLists('/basketball/app-bb-do', LqListEntity);
 
-/** Basketball matches. The list calls take the rows that are known already and keep those that have not changed. */
+/** Basketball matches. The calls of lists take what the list has already. */
 export const LqMatchApi = {
-  getLqHotList: (hotId: string, known?: Rows) => getList('matchCustom', known, hotId),
+  getLqHotList: (hotId: string, list?: State) => getList('matchCustom', list, hotId),
 
-  getLqAllList: (known?: Rows) => getList('matchAll', known),
+  getLqAllList: (list?: State) => getList('matchAll', list),
 
-  getLqBeginList: (known?: Rows) => getList('matchIng', known),
+  getLqBeginList: (list?: State) => getList('matchIng', list),
 
   /** The matches of a day, "yyyy-MM-dd", that are to come. */
-  getLqNotBeginList: (day: string, known?: Rows) => getList('matchSchedule', known, day),
+  getLqNotBeginList: (day: string, list?: State) => getList('matchSchedule', list, day),
 
-  getLqResultList: (day: string, known?: Rows) => getList('matchResult', known, day),
+  getLqResultList: (day: string, list?: State) => getList('matchResult', list, day),
 
-  getLqFocusList: (known?: Rows) => getList('matchFocus', known, LocalStore.loginAuth?.userId ?? ''),
+  getLqFocusList: (list?: State) => getList('matchFocus', list, LocalStore.loginAuth?.userId ?? ''),
 
   getHotLqLeagueList: () => ask('/basketball/app-basketball-match-do/leagues', LeagueListEntity),
 };

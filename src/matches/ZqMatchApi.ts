@@ -1,27 +1,27 @@
 import { ask } from '../server/ask';
 import { LocalStore } from '../server/LocalStore';
 import { LeagueListEntity } from './LeagueEntity';
-import { matchLists } from './matchLists';
+import { type ListState, matchLists } from './matchLists';
 import { ZqListEntity } from './ZqListEntity';
 
-type Rows = readonly ZqListEntity[];
+type State = ListState<ZqListEntity>;
 
 const getList = matchLists('/match/app-fb-do', ZqListEntity);
 
-/** Football matches. The list calls take the rows that are known already and keep those that have not changed. */
+/** Football matches. The calls of lists take what the list has already. */
 export const ZqMatchApi = {
-  getZqHotList: (hotId: string, known?: Rows) => getList('matchCustom', known, hotId),
+  getZqHotList: (hotId: string, list?: State) => getList('matchCustom', list, hotId),
 
-  getZqAllList: (known?: Rows) => getList('matchAll', known),
+  getZqAllList: (list?: State) => getList('matchAll', list),
 
-  getZqMatchBeginList: (known?: Rows) => getList('matchIng', known),
+  getZqMatchBeginList: (list?: State) => getList('matchIng', list),
 
   /** The matches of a day, "yyyy-MM-dd", that are to come. */
-  getZqMatchScheduleList: (day: string, known?: Rows) => getList('matchSchedule', known, day),
+  getZqMatchScheduleList: (day: string, list?: State) => getList('matchSchedule', list, day),
 
-  getZqMatchResultList: (day: string, known?: Rows) => getList('matchResult', known, day),
+  getZqMatchResultList: (day: string, list?: State) => getList('matchResult', list, day),
 
-  getZqMatchFocus: (known?: Rows) => getList('matchFocus', known, LocalStore.loginAuth?.userId ?? ''),
+  getZqMatchFocus: (list?: State) => getList('matchFocus', list, LocalStore.loginAuth?.userId ?? ''),
 
   getZqHotLeague: () => ask('/data/app-do/leagues', LeagueListEntity),
 };

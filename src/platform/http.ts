@@ -1,9 +1,14 @@
+import { afterPaint } from '../core/afterPaint';
+import { atMost } from '../core/wait';
+
 export interface HttpRequest {
   url: string;
   headers: Readonly<Record<string, string>>;
   body: string | FormData;
   /** The marks of the rows that the caller has of a list. */
   known?: readonly (number | undefined)[] | undefined;
+  /** Gets the first rows of a long list. The others are read once those are painted. */
+  onFirst?: ((rows: unknown) => void) | undefined;
   /** How long the connection, the sending and the answer may each take, in milliseconds. */
   connect: number;
   send: number;
@@ -29,20 +34,28 @@ function startWorker() {
  * Posts a request and waits for the answer, whatever its status. It fails without one: no connection, a time-out,
  * a redirect. A worker does it, since reading a long answer would hold up the page.
  */
-function post({ body, ...request }: HttpRequest) {
+function post({ body, onFirst, ...request }: HttpRequest) {
   const network = (worker ??= startWorker());
   const { port1, port2 } = new MessageChannel();
   return new Promise<HttpAnswer>((resolve, reject) => {
     const lost = () => reject(new Error('The network worker has failed'));
     network.addEventListener('error', lost);
-    port1.onmessage = ({ data: { answer, error } }) => {
+    port1.onmessage = ({ data: { first, answer, error } }) => {
+      if (first) {
+        // Out of sight nothing is painted.
+        void atMost(1000, new Promise<void>(afterPaint)).then(() => port1.postMessage(null));
+        onFirst!(first);
+        return;
+      }
       port1.close();
       network.removeEventListener('error', lost);
       // To read a long answer was work enough for one task: what becomes of it belongs to the next.
       setTimeout(() => (answer ? resolve(answer) : reject(new Error(error))));
     };
     // A form can't be sent to a worker, but its fields can.
-    network.postMessage({ ...request, body: body instanceof FormData ? [...body] : body }, [port2]);
+    network.postMessage({ ...request, wantsFirst: !!onFirst, body: body instanceof FormData ? [...body] : body }, [
+      port2,
+    ]);
   });
 }
 

@@ -1,21 +1,34 @@
 import type { HttpAnswer, HttpRequest } from './http';
 import { readBody } from './readBody';
 
-interface Message extends Omit<HttpRequest, 'body'> {
+interface Message extends Omit<HttpRequest, 'body' | 'onFirst'> {
   /** A text, or the fields of a form. */
   body: string | [name: string, value: FormDataEntryValue][];
+  /** Whether somebody wants the first rows of a long list ahead. */
+  wantsFirst: boolean;
 }
 
 addEventListener('message', ({ data, ports: [port] }: MessageEvent<Message>) => {
-  post(data).then(
-    answer => port!.postMessage({ answer }),
-    error => port!.postMessage({ error: error.message }),
-  );
+  const { known, wantsFirst } = data;
+  /** Hands over the first rows, and waits until they are on show. */
+  const showFirst = (first: unknown[]) =>
+    new Promise<void>(resolve => {
+      port!.onmessage = () => resolve();
+      port!.postMessage({ first });
+    });
+  post(data)
+    .then(async ({ status, text }): Promise<HttpAnswer> => {
+      return { status, body: await readBody(text, { known, showFirst: wantsFirst ? showFirst : undefined }) };
+    })
+    .then(
+      answer => port!.postMessage({ answer }),
+      error => port!.postMessage({ error: error.message }),
+    );
 });
 
 /** By XMLHttpRequest, since only it tells when the body has been sent and the wait for the answer begins. */
-function post({ url, headers, body, known, connect, send, receive }: Message) {
-  return new Promise<HttpAnswer>((resolve, reject) => {
+function post({ url, headers, body, connect, send, receive }: Message) {
+  return new Promise<{ status: number; text: string }>((resolve, reject) => {
     const request = new XMLHttpRequest();
     let timer: ReturnType<typeof setTimeout> | undefined;
     const fail = (reason: string) => {
@@ -36,7 +49,7 @@ function post({ url, headers, body, known, connect, send, receive }: Message) {
     request.onload = () => {
       clearTimeout(timer);
       if (request.responseURL !== url) fail('redirected');
-      else resolve({ status: request.status, body: readBody(request.responseText, known) });
+      else resolve({ status: request.status, text: request.responseText });
     };
     allow(connect, 'connecting');
     request.send(typeof body === 'string' ? body : toForm(body));

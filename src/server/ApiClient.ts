@@ -21,9 +21,11 @@ export interface PostOptions {
   showToast?: boolean;
   /** The rows that the caller has of a list: the reply holds only their marks where they have not changed. */
   known?: readonly Marked[];
+  /** Gets the first rows of a long list, while the others are still to be read. */
+  onFirst?: ((rows: unknown) => void) | undefined;
 }
 
-interface Request {
+interface Request extends Pick<PostOptions, 'onFirst'> {
   /** What errors call it. */
   name: string;
   /** Below the base URL. */
@@ -47,12 +49,13 @@ export class ApiClient {
 
   /** Fails when no reply arrives; what the reply says is the caller's business. */
   static async post(name: string, options: PostOptions = {}) {
-    const { params, needEncrypt = true, receiveTimeout = timeout, showLoading = false, showToast = true } = options;
+    const { params, needEncrypt = true, receiveTimeout: receive = timeout, onFirst } = options;
+    const { showLoading = false, showToast = true } = options;
     const known = options.known?.map(row => row.mark);
     log('post', name);
     const json = needEncrypt ? ApiClient.wrapParams(params, name) : params;
     const body = json == null ? '' : JSON.stringify(json);
-    return ApiClient.#call({ name, path: endpoint, body, receive: receiveTimeout, known }, showLoading, showToast);
+    return ApiClient.#call({ name, path: endpoint, body, receive, known, onFirst }, showLoading, showToast);
   }
 
   /** Stores pictures in a folder of the server; null when it refuses them. */
@@ -77,7 +80,10 @@ export class ApiClient {
     }
   }
 
-  static async #send({ name, path, body, receive, known }: Request, headers: Readonly<Record<string, string>>) {
+  static async #send(
+    { name, path, body, receive, known, onFirst }: Request,
+    headers: Readonly<Record<string, string>>,
+  ) {
     // A form tells its own type.
     const type = typeof body === 'string' && { 'Content-Type': 'application/json' };
     const answer = await http.post({
@@ -85,6 +91,7 @@ export class ApiClient {
       headers: { ...headers, ...type },
       body,
       known,
+      onFirst,
       connect: timeout,
       send: timeout,
       receive,

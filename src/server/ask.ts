@@ -4,9 +4,11 @@ import { log } from '../core/log';
 import { type Reader, readerOf, type Type } from '../core/record';
 import { ApiClient, type PostOptions } from './ApiClient';
 
-interface AskOptions extends How, Pick<PostOptions, 'known' | 'receiveTimeout' | 'showLoading' | 'showToast'> {
+interface AskOptions<T> extends How, Pick<PostOptions, 'known' | 'receiveTimeout' | 'showLoading' | 'showToast'> {
   /** Whether the data counts whatever the reply's code says. */
   anyCode?: boolean;
+  /** Gets the first rows of a long list, which are worth showing before the others have been read. */
+  onFirst?: ((rows: T) => void) | undefined;
 }
 
 /** For calls that change something: that the server has done so is all there is to know. */
@@ -20,12 +22,21 @@ export async function ask<T>(
   path: string,
   type: Type<T>,
   params?: unknown,
-  { anyCode = false, quiet = false, showToast = !quiet, showLoading = false, ...options }: AskOptions = {},
+  { anyCode = false, quiet = false, showToast = !quiet, showLoading = false, onFirst, ...options }: AskOptions<T> = {},
 ): Promise<T | Failure> {
+  const read = readerOf(type);
+  const takeFirst = (rows: unknown) => {
+    try {
+      onFirst!(read(rows, path));
+    } catch (error) {
+      log('no first rows', path, error);
+    }
+  };
   try {
-    const loading = showLoading && !quiet;
-    const { ok, code, d, m, t } = await ApiClient.post(path, { ...options, params, showToast, showLoading: loading });
-    if (ok || (anyCode && code !== null && d != null)) return readerOf(type)(d, path);
+    const loading = { showToast, showLoading: showLoading && !quiet };
+    const reply = await ApiClient.post(path, { ...options, ...loading, params, onFirst: onFirst && takeFirst });
+    const { ok, code, d, m, t } = reply;
+    if (ok || (anyCode && code !== null && d != null)) return read(d, path);
     log('refused', path, code);
     return new Failure(code, m, t);
   } catch (error) {

@@ -35,26 +35,27 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
     return list.matches.reload();
   };
   const cell = cells[list.tab.sport.key] as ComponentType<CellProps<MatchRow>>;
+  const rows = () => (
+    <ListContext value={list}>
+      {list.date ? (
+        <div className="pt-8">
+          <GroupedList sections={[{ key: 'day', rows: list.showList }]} cell={cell} />
+        </div>
+      ) : (
+        <GroupedList sections={list.sections} header={DayHeader} cell={cell} />
+      )}
+    </ListContext>
+  );
   return (
     <RefreshList handle={list.refresh} onRefresh={refresh} onScroll={shell.onMatchScroll}>
       {ad(list.tab)}
       <LoadingWidget
         load={list.matches}
         data={list.showList.length}
-        loadingView={<SkeletonSliverList />}
+        loadingView={list.showList.length ? rows() : <SkeletonSliverList />}
         emptyView={emptyView(list, onFollow)}
       >
-        {() => (
-          <ListContext value={list}>
-            {list.date ? (
-              <div className="pt-8">
-                <GroupedList sections={[{ key: 'day', rows: list.showList }]} cell={cell} />
-              </div>
-            ) : (
-              <GroupedList sections={list.sections} header={DayHeader} cell={cell} />
-            )}
-          </ListContext>
-        )}
+        {rows}
       </LoadingWidget>
       {list.showList.length > 0 && <div className="h-80 shrink-0" />}
     </RefreshList>

@@ -1,3 +1,4 @@
+import { autorun, when } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
@@ -37,6 +38,34 @@ test('a late, refused or unreadable reply changes nothing', async () => {
   await list.matches.reload();
   expect(rows.length).toBeGreaterThan(100);
   expect(list.allList).toBe(rows);
+});
+
+test('a long list shows its first rows before the others have been read, and they stay in their place', async () => {
+  const { list } = lists.zq.find('all');
+  const loading = list.matches.reload();
+  await when(() => list.showList.length > 0);
+  const first = list.showList;
+  expect([list.allList, list.hideCount]).toEqual([null, 0]);
+  await loading;
+  expect(list.showList.length).toBeGreaterThan(first.length);
+  expect(first.every((row, i) => list.showList[i] === row)).toBe(true);
+});
+
+test.each([
+  ['zq', 'yiji'],
+  ['lq', 'jingcai'],
+] as const)('rows that a filter may yet move wait for the whole list: %s, %s', async (sport, quick) => {
+  const { list, filter } = lists[sport].find('all');
+  const few = { edit: (rows: object[]) => rows.map((row, i) => ({ ...row, leagueId: i % 5 ? 999 : 1001 })) };
+  backend.trouble.always(all, few);
+  await vi.waitUntil(() => list.tab.sport.leagues());
+  filter.onSelectMatchType(quick);
+  const counts = new Set<number>();
+  const stop = autorun(() => counts.add(list.showList.length));
+  await list.matches.reload();
+  stop();
+  expect([...counts]).toEqual([0, list.showList.length]);
+  expect(list.showList.length).toBeGreaterThan(0);
 });
 
 test('leagues that come with a reload obey the filter', async () => {

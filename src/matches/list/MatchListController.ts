@@ -1,4 +1,4 @@
-import { computed, reaction } from 'mobx';
+import { action, computed, observableRef, reaction } from 'mobx';
 import { User } from '../../account/User';
 import { formatedString } from '../../core/DateFormatUtils';
 import { Failure } from '../../core/Failure';
@@ -11,12 +11,17 @@ import { groupByDay } from './groupByDay';
 import type { ListTab } from './ListTab';
 import { today } from './today';
 
+/** So many rows fill any phone. */
+const screenful = 12;
+
 /** A list of matches. */
 export class MatchListController {
   readonly filter: LeagueFilterController;
   /** The matches in the server's order. */
   readonly matches: Loaded<readonly MatchRow[]>;
   readonly refresh = new RefreshHandle(() => this.matches.reload());
+  /** Those that show while the first answer is still being read. */
+  @observableRef private accessor firstRows: readonly MatchRow[] = [];
 
   constructor(
     readonly tab: ListTab,
@@ -39,19 +44,31 @@ export class MatchListController {
     return this.matches.value;
   }
 
-  /** The rows that the filter leaves. */
+  /** The rows that the filter leaves; as long as the others are being read, of the first ones. */
   @computed get showList() {
-    return filterMatches(this.allList ?? [], this.filter.choice, this.tab.sport);
+    return filterMatches(this.allList ?? this.firstRows, this.filter.choice, this.tab.sport);
   }
 
   /** How many matches the filter hides. */
   @computed get hideCount() {
-    return (this.allList?.length ?? 0) - this.showList.length;
+    return this.allList ? this.allList.length - this.showList.length : 0;
   }
 
   @computed get sections() {
-    const { kind } = this.tab;
-    return groupByDay(this.showList, kind === 'hot' || kind === 'focus');
+    return groupByDay(this.showList, this.#endedLast);
+  }
+
+  /** Whether the matches that have ended, which may lead the list, show at its end. */
+  get #endedLast() {
+    return this.tab.kind === 'hot' || this.tab.kind === 'focus';
+  }
+
+  /** Shows the first rows, if they fill the screen and the others will leave them in their place. */
+  @action private showFirst(rows: readonly MatchRow[]) {
+    const { sport } = this.tab;
+    const { choice } = this.filter;
+    const needsAll = sport.wholeLeagues && sport.filterKinds[choice.kind]!.number;
+    if (!needsAll && filterMatches(rows, choice, sport).length >= screenful) this.firstRows = rows;
   }
 
   async #fetch() {
@@ -59,7 +76,9 @@ export class MatchListController {
     if (kind === 'focus' && !User.isLogin) return [];
     today.refresh();
     const which = this.date ? formatedString(this.date, 'yyyy-MM-dd') : (names.hotId ?? '');
-    const rows = await sport.calls[kind](this.allList ?? [], which);
+    const known = this.allList ?? [];
+    const isFirst = !known.length && !this.#endedLast;
+    const rows = await sport.calls[kind](isFirst ? { onFirst: first => this.showFirst(first) } : { known }, which);
     if (!(rows instanceof Failure)) this.filter.applyDraft();
     return rows;
   }

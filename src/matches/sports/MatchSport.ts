@@ -3,6 +3,7 @@ import type { Failure } from '../../core/Failure';
 import type { RouteName } from '../../core/PageStack';
 import type { Sport } from '../../sport/Sport';
 import type { LeagueListEntity } from '../LeagueEntity';
+import type { ListState } from '../matchLists';
 
 /** A match as the lists and filters of both sports see it. */
 export interface MatchRow {
@@ -27,18 +28,18 @@ export interface FilterKind {
   hot?: true;
 }
 
-type Rows = readonly MatchRow[];
-type Answer = Promise<Rows | Failure>;
+type State = ListState<MatchRow>;
+type Answer = Promise<readonly MatchRow[] | Failure>;
 
-/** Load the lists. Matches that have not changed stay the known ones. */
+/** Load the lists. */
 interface ListCalls {
-  focus(known: Rows): Answer;
-  hot(known: Rows, hotId: string): Answer;
-  all(known: Rows): Answer;
-  begin(known: Rows): Answer;
+  focus(list: State): Answer;
+  hot(list: State, hotId: string): Answer;
+  all(list: State): Answer;
+  begin(list: State): Answer;
   /** Days are written "yyyy-MM-dd". */
-  schedule(known: Rows, day: string): Answer;
-  end(known: Rows, day: string): Answer;
+  schedule(list: State, day: string): Answer;
+  end(list: State, day: string): Answer;
 }
 
 /** All that tells the match lists of one sport from those of the other. */

@@ -3,19 +3,20 @@ import { container } from '../../core/Container';
 import { basketball } from '../../sport/Sport';
 import type { LqListEntity } from '../LqListEntity';
 import { LqMatchApi } from '../LqMatchApi';
+import type { ListState } from '../matchLists';
 import type { MatchSport } from './MatchSport';
 
-type Rows = readonly LqListEntity[];
+type State = ListState<LqListEntity>;
 
 export const basketballLists: MatchSport = {
   ...basketball,
   calls: {
-    focus: (known: Rows) => LqMatchApi.getLqFocusList(known),
-    hot: (known: Rows, id) => LqMatchApi.getLqHotList(id, known),
-    all: (known: Rows) => LqMatchApi.getLqAllList(known),
-    begin: (known: Rows) => LqMatchApi.getLqBeginList(known),
-    schedule: (known: Rows, day) => LqMatchApi.getLqNotBeginList(day, known),
-    end: (known: Rows, day) => LqMatchApi.getLqResultList(day, known),
+    focus: (list: State) => LqMatchApi.getLqFocusList(list),
+    hot: (list: State, id) => LqMatchApi.getLqHotList(id, list),
+    all: (list: State) => LqMatchApi.getLqAllList(list),
+    begin: (list: State) => LqMatchApi.getLqBeginList(list),
+    schedule: (list: State, day) => LqMatchApi.getLqNotBeginList(day, list),
+    end: (list: State, day) => LqMatchApi.getLqResultList(day, list),
   },
   followed: User.basketballFocuses,
   leagues: () => container.find('LeagueCacheService').lqLeagues,

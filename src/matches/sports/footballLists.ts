@@ -1,21 +1,22 @@
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { football } from '../../sport/Sport';
+import type { ListState } from '../matchLists';
 import type { ZqListEntity } from '../ZqListEntity';
 import { ZqMatchApi } from '../ZqMatchApi';
 import type { MatchSport } from './MatchSport';
 
-type Rows = readonly ZqListEntity[];
+type State = ListState<ZqListEntity>;
 
 export const footballLists: MatchSport = {
   ...football,
   calls: {
-    focus: (known: Rows) => ZqMatchApi.getZqMatchFocus(known),
-    hot: (known: Rows, id) => ZqMatchApi.getZqHotList(id, known),
-    all: (known: Rows) => ZqMatchApi.getZqAllList(known),
-    begin: (known: Rows) => ZqMatchApi.getZqMatchBeginList(known),
-    schedule: (known: Rows, day) => ZqMatchApi.getZqMatchScheduleList(day, known),
-    end: (known: Rows, day) => ZqMatchApi.getZqMatchResultList(day, known),
+    focus: (list: State) => ZqMatchApi.getZqMatchFocus(list),
+    hot: (list: State, id) => ZqMatchApi.getZqHotList(id, list),
+    all: (list: State) => ZqMatchApi.getZqAllList(list),
+    begin: (list: State) => ZqMatchApi.getZqMatchBeginList(list),
+    schedule: (list: State, day) => ZqMatchApi.getZqMatchScheduleList(day, list),
+    end: (list: State, day) => ZqMatchApi.getZqMatchResultList(day, list),
   },
   followed: User.soccerFocuses,
   leagues: () => container.find('LeagueCacheService').zqLeagues,
