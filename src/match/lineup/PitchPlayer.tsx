@@ -22,7 +22,7 @@ export function PitchPlayer({ player, marks, side, onTap }: Props) {
       </span>
     );
   return (
-    <button type="button" className="flex w-60 flex-col items-center *:shrink-0" onClick={onTap}>
+    <button type="button" className="flex min-w-0 flex-1 flex-col items-center *:shrink-0" onClick={onTap}>
       <span className="relative flex h-28 w-60 justify-center">
         <PlayerPhoto src={player.playerLogo} number={player.number} color={deep} />
         {mark(marks?.card, 'top-0 left-13')}
@@ -35,7 +35,7 @@ export function PitchPlayer({ player, marks, side, onTap }: Props) {
           </span>
         )}
       </span>
-      <span className="mt-3 w-full truncate font-medium text-9 leading-11">{player.name}</span>
+      <span className="mt-3 max-w-full truncate px-2 font-medium text-9 leading-11">{player.name}</span>
       {player.hasRating && (
         <span className="mt-1 h-12 w-25 rounded-10 text-8 text-white leading-12" style={{ background: rating }}>
           {player.rating}

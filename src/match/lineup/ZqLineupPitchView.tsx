@@ -84,7 +84,7 @@ const Half = observer(({ lineup, side }: Props) => {
           {row.map(place => {
             const player = players[place];
             return (
-              <div key={place} className="flex min-w-0 flex-1 justify-center">
+              <div key={place} className="flex min-w-0 flex-1">
                 {player && (
                   <PitchPlayer
                     player={player}
