@@ -13,7 +13,13 @@ export const PopupAdDialog = {
   /** Shows the picture of a resource, and answers true when the user taps the band that the resource names on it. */
   show: ({ title, imgUrl, dialogConfig }: ResourceEntity) =>
     pages.popup<boolean>('dialog', popup => (
-      <div role="dialog" aria-modal aria-label={title ?? '活动'} className="flex w-3/4 flex-col items-center gap-10">
+      // A picture that is too high for the window scrolls, and the way out with it.
+      <div
+        role="dialog"
+        aria-modal
+        aria-label={title ?? '活动'}
+        className="flex max-h-full w-3/4 flex-col items-center gap-10 overflow-y-auto pb-4 *:shrink-0"
+      >
         <div className="relative w-full">
           <img src={imgUrl?.trim()} alt={title ?? ''} className="w-full" draggable={false} />
           <button
