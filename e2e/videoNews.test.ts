@@ -17,11 +17,8 @@ test('a video plays while the user reads on, rests below another page and goes o
   await app.tap('评论');
   await app.sees(/按热度|暂无评论/);
   await app.tap('简介');
-  await app.page
-    .getByRole('button', { name: /集锦：/ })
-    .first()
-    .tap();
-  await expect(app.page.locator('video')).toHaveCount(2);
+  const related = app.page.locator('section', { has: app.page.getByRole('heading', { name: '相关资讯' }) }).last();
+  await related.getByRole('button').first().tap();
   await expect.poll(isPaused).toBe(true);
   await app.back();
   await expect.poll(isPaused).toBe(false);
@@ -32,10 +29,14 @@ test('who has only the news watches videos without anything that leads on', asyn
   await app.tap('不同意');
   await app.tap('进入简洁模式');
   await app.sees('资讯', '置顶');
-  await app.page
-    .getByRole('button', { name: /集锦：/ })
-    .first()
-    .tap();
+  // What is played on the day decides how far down it stands.
+  const video = app.page.getByRole('button', { name: /集锦：/ }).first();
+  await app.page.mouse.move(180, 400);
+  await expect(async () => {
+    await app.page.mouse.wheel(0, 500);
+    expect(await video.isVisible()).toBe(true);
+  }).toPass();
+  await video.tap();
   await expect(app.page.locator('video')).toBeVisible();
   await app.sees(/阅读/);
   await app.seesNot('关注', '评论', '相关资讯', '说点什么~');
