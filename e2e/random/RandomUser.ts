@@ -140,9 +140,9 @@ export class RandomUser {
     for (let tries = 0; tries < 40; tries++) {
       const find = (selector: string) => findControl(this.#page, this.#random, selector);
       if (await find('nav button')) return true;
-      // Some dialogs and forms want an answer.
+      // Some dialogs and forms want an answer. Others open again with it: two steps back lead out of these.
       const answer =
-        tries % 2 && (await find('[role=alertdialog] button:last-child, [role=dialog] button, input ~ button'));
+        tries % 3 === 2 && (await find('[role=alertdialog] button:last-child, [role=dialog] button, input ~ button'));
       if (this.isAway) await this.start();
       else if (answer) await touch(this.#page, [answer.middle]);
       else if (await find('img[alt=Morvane]')) await this.app.advance('1s');

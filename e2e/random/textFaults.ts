@@ -69,7 +69,8 @@ export function textFaults(): Fault[] {
       if (style.overflowX !== 'visible' && beside > 1) return judgeCut(line, around, beside);
       if (style.overflowY !== 'visible' && above > 0) {
         const part = above / line.height;
-        return part > 0.3 && part < 0.7 && !/auto|scroll/.test(style.overflowY) ? 'is cut off' : null;
+        const slides = /auto|scroll/.test(style.overflowY) || parent.closest('.fold-still');
+        return part > 0.3 && part < 0.7 && !slides ? 'is cut off' : null;
       }
       mayLeave ||= style.rotate !== 'none' || /matrix\(-?0\./.test(style.transform);
       if (!mayLeave && isCard(style)) {
