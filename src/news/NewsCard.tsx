@@ -27,14 +27,14 @@ export const NewsCard = observer(({ news, imgStyle, ...props }: Props) => (
           <Title news={news} {...props} />
           <Info news={news} {...props} />
         </div>
-        <NetworkImage src={news.imgs} className="h-71 w-114 rounded-4" />
+        <NetworkImage src={news.imgs} className="h-71 w-114 rounded-4 bg-transparent" />
       </div>
     ) : (
       <>
         <Title news={news} {...props} />
         {imgStyle !== 1 && (
           <div className="relative mt-8 mb-10">
-            <NetworkImage src={news.imgs} className="aspect-343/146 w-full rounded-10" />
+            <NetworkImage src={news.imgs} className="aspect-343/146 w-full rounded-10 bg-transparent" />
             {news.type === video && (
               <AssetImage name="home_video_play.png" width={50} className="-translate-1/2 absolute top-1/2 left-1/2" />
             )}

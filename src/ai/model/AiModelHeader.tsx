@@ -12,7 +12,7 @@ export const AiModelHeader = observer(({ model }: { model: AiModelController }) 
   return (
     <div className="flex min-h-174 flex-col items-center px-8 pt-[calc(20px+env(safe-area-inset-top))] pb-12 text-white">
       {logo ? (
-        <NetworkImage src={logo} instead={<div className="h-64" />} className="h-64 w-auto bg-none" />
+        <NetworkImage src={logo} instead={<div className="h-64" />} className="h-64 w-auto bg-transparent" />
       ) : (
         <div className="h-64" />
       )}

@@ -33,7 +33,7 @@ function GoodsCard({ item: { id, name, logo, points, isTake } }: { item: PointsG
   const { exchange } = useFound(PointsMarketController);
   return (
     <article className="card flex flex-col items-center px-8 py-12">
-      <NetworkImage src={logo} instead={<span className="h-102" />} className="h-102 w-94 bg-none!" />
+      <NetworkImage src={logo} instead={<span className="h-102" />} className="h-102 w-94 bg-transparent" />
       <h3 className="mt-6 text-center text-14">{name}</h3>
       <p className="mt-2 text-12 text-brand">{points}积分</p>
       {isTake === 1 && id !== null && (
