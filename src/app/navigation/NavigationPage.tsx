@@ -12,6 +12,7 @@ import { floatAd } from '../float/floatAd';
 import { LoginFloat } from './LoginFloat';
 import { NavigationBar } from './NavigationBar';
 import { NavigationController } from './NavigationController';
+import type { NavTab } from './NavTab';
 import { tabPages } from './tabPages';
 
 /** The shell: one page for each bottom tab, kept once it has been shown, over the bar. */
@@ -34,7 +35,7 @@ export default observer(function NavigationPage() {
     <div className="flex h-full flex-col bg-white">
       <div className="relative min-h-0 flex-1" style={shell.loginFloatVisible ? covered() : undefined}>
         {shell.tabs.map((tab, i) => (
-          <TabPage key={tab.route} route={tab.route} shown={i === shell.currentIndex} />
+          <TabPage key={tab.route} tab={tab} shown={i === shell.currentIndex} />
         ))}
         {shell.loginFloatVisible && <LoginFloat onClose={() => shell.closeLoginFloat()} />}
       </div>
@@ -50,12 +51,13 @@ export default observer(function NavigationPage() {
 const covered = () => ({ '--end-room': '72px', '--beside': floatAd.current ? '68px' : '0px' }) as CSSProperties;
 
 /** Tabs that are not on show keep their place but neither draw nor run effects. */
-function TabPage({ route, shown }: { route: string; shown: boolean }) {
+function TabPage({ tab: { route, name }, shown }: { tab: NavTab; shown: boolean }) {
   const [seen, setSeen] = useState(shown);
   if (shown && !seen) setSeen(true);
   return (
     <Activity mode={shown ? 'visible' : 'hidden'}>
       <div className="absolute inset-0">
+        <h1 className="sr-only">{name}</h1>
         {seen && (
           <LoadedView load={tabPages[route]!} waiting={<Waiting />} failed={retry => <Failed onRetry={retry} />} />
         )}
