@@ -5,6 +5,9 @@ import { test } from './driver.ts';
 const isSelected = ({ page }: App, name: string) =>
   expect(page.getByRole('tab', { name, exact: true }).last()).toHaveAttribute('aria-selected', 'true');
 
+/** Those of the text live, and not of a list on the page below. */
+const lines = ({ page }: App) => page.locator('[data-row]').filter({ visible: true });
+
 /** In the second half, without live video. */
 const inPlay = { status: '4', video: 0, text: true };
 
@@ -13,7 +16,7 @@ test('a match in play tells itself while it is watched', async ({ app }) => {
   await app.openMatch(inPlay);
   await isSelected(app, '文字直播');
   await app.sees('射正球门', '控球率', /^半场\d/);
-  const newest = app.page.locator('[data-row]').first();
+  const newest = lines(app).first();
   const before = await newest.textContent();
   await app.advance('10m');
   await expect(newest).not.toHaveText(before!);
@@ -37,7 +40,7 @@ test('new lines of the text live leave the one that is read where it is', async 
   await isSelected(app, '文字直播');
   await app.swipe('up');
   await app.swipe('up');
-  const rows = app.page.locator('[data-row]');
+  const rows = lines(app);
   const line = rows.filter({ hasText: (await rows.nth(9).textContent())! }).first();
   const place = async () => Math.round((await line.boundingBox())!.y);
   const height = () => line.evaluate(row => row.closest('.overflow-y-auto')!.scrollHeight);
@@ -65,6 +68,10 @@ test('a match that is over shows its events, its goals alone and its figures', a
   await app.pull();
   await app.sees('刷新失败', '射门');
   await isSelected(app, '技术统计');
+
+  // What nobody has counted is not 0.
+  await app.openMatch({ status: '7', statistics: false });
+  await app.sees('射正球门', /^-$/);
 });
 
 test('a match to come opens on its plans, or counts the time until it begins', async ({ app }) => {

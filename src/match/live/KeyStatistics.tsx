@@ -19,14 +19,14 @@ export const KeyStatistics = observer(() => {
   const live = useFound(ZqLiveController);
   const valuesOf = (kind: number) => {
     const row = live.figure(kind);
-    return [row?.homeInt ?? 0, row?.guestInt ?? 0] as const;
+    return [row?.homeInt ?? null, row?.guestInt ?? null] as const;
   };
   const box = (side: 0 | 1) => (
     <ul className={`flex h-65 w-88 shrink-0 rounded-4 bg-[#f7f7f7] ${side ? 'flex-row-reverse' : ''}`}>
       {counts.map(([kind, event]) => (
         <li key={kind} className="flex flex-1 flex-col items-center justify-center gap-14 font-din font-medium text-12">
           <ZqMatchEventIcon type={event} size={12} />
-          {valuesOf(kind)[side]}
+          {valuesOf(kind)[side] ?? '-'}
         </li>
       ))}
     </ul>
