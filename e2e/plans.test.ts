@@ -165,6 +165,7 @@ test('plan forms are listed by streak, return and stage, and tell how they ended
   await app.enter();
   await app.follow('/expert/planForm');
   await app.sees('全部阶段', /连红$/, '最高连红', '近期回报', /期 阶段一$/);
+  await app.swipe('up');
   await app.tap('全部阶段');
   await app.tap('阶段二');
   await app.tap('确定');

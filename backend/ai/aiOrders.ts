@@ -1,7 +1,7 @@
 import type { Account } from '../account/Accounts.ts';
 import { featureRow, orderList } from '../payments/orderRows.ts';
 import { type Seller, scenes } from '../payments/Shop.ts';
-import { type Answers, type Call, refuse } from '../world/Call.ts';
+import { type Answers, type Call, refuse, refuseMissing } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { findPiece, hasModel, modelName, pieceName, priceOf } from './access.ts';
 import { findModel, logoOf, type Model, models } from './models.ts';
@@ -77,7 +77,7 @@ export const aiOrders: Answers = {
   },
 
   '/ai/app-ai-order/price'(params, call) {
-    const model = findModel(params.integer('type')) ?? refuse('模型不存在');
+    const model = findModel(params.integer('type')) ?? refuseMissing('模型不存在');
     return {
       appModuleRsp: productRow(model, call),
       aiTypeArray: benefits,

@@ -1,7 +1,7 @@
 import { pastMatches, pastMeetings } from '../match/histories.ts';
 import type { Match } from '../match/Match.ts';
 import { endOf, findMatch } from '../plans/matches.ts';
-import { type Answer, type Answers, type Call, refuse } from '../world/Call.ts';
+import { type Answer, type Answers, type Call, refuse, refuseMissing } from '../world/Call.ts';
 import { lockOf } from './access.ts';
 import { type Model, models } from './models.ts';
 import { type Pick, pickOn } from './picks.ts';
@@ -98,7 +98,7 @@ const answer =
   (model: Model, detail: Detail): Answer =>
   (params, call) => {
     const match = findMatch(call.world, params.digits());
-    const pick = (match && pickOn(call.world, model, match)) ?? refuse('该比赛暂无数据');
+    const pick = (match && pickOn(call.world, model, match)) ?? refuseMissing('该比赛暂无数据');
     if (!lockOf(pick, call).isOpen) refuse('请先解锁该选项');
     return detail(pick, call);
   };

@@ -1,4 +1,4 @@
-import { type Answers, type Params, refuse } from '../world/Call.ts';
+import { type Answers, type Params, refuse, refuseMissing } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { paged } from '../world/paging.ts';
 import { choiceRows, couponState, walletRow } from './Coupon.ts';
@@ -39,7 +39,7 @@ export const payments: Answers = {
   '/user/usr-do/gold/list': (params, { me }) => paged(params, me.ledger.records, record => coinRow(record, me.id)),
 
   '/user/usr-do/gold/detailInfo'(params, { me }) {
-    const record = me.ledger.find(params.text('goldId')) ?? refuse('交易不存在');
+    const record = me.ledger.find(params.text('goldId')) ?? refuseMissing('交易不存在');
     return {
       goldId: record.id,
       title: record.memo,

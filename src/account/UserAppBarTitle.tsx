@@ -33,7 +33,7 @@ export function UserAppBarTitle({
       <span className="truncate">{name}</span>
     </>
   );
-  const look = 'flex min-w-0 flex-1 items-center gap-8';
+  const look = 'flex h-40 min-w-0 flex-1 items-center gap-8';
   return (
     <span className={`flex items-center gap-8 text-16 ${white ? 'text-white' : 'text-ink'}`}>
       {onTap ? (

@@ -13,7 +13,7 @@ export default function SubsListPage() {
   // One of them may have been subscribed to.
   useVisits(experts);
   return (
-    <FadingAppBarScaffold bannerKey="subs" needScroll>
+    <FadingAppBarScaffold bannerKey="subs" title={<span className="sr-only">专家订阅</span>} needScroll>
       <PagedRows
         list={experts}
         cell={SubsExpertCard}

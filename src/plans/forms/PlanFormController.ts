@@ -20,8 +20,7 @@ const stages = [1, 2, 3, 4];
 
 /** A tab with plan forms, all of them or those in one stage. */
 export class PlanFormTab {
-  /** 0 for all. */
-  @observable accessor stage = 0;
+  @observable private accessor chosen = 0;
   readonly forms: Loaded<readonly PlanFormEntity[]>;
   readonly handle = new RefreshHandle(() => this.forms.reload());
 
@@ -34,11 +33,22 @@ export class PlanFormTab {
   ) {
     this.forms = new Loaded(
       async how => {
-        this.choose(0);
+        // A list that is only brought up to date keeps its stage.
+        if (!how.quiet) this.choose(0);
         return personal && !User.isLogin ? [] : PlanApi.getPlanForm(type, null, how);
       },
       { personal: personal || 'partly' },
     );
+  }
+
+  /** The stages in which there is something, after 0 for all. */
+  @computed private get choices() {
+    const { value } = this.forms;
+    return [0, ...stages.filter(stage => !value || value.some(form => form.stage === stage))];
+  }
+
+  private get stage() {
+    return this.choices.includes(this.chosen) ? this.chosen : 0;
   }
 
   @computed get shown() {
@@ -49,16 +59,16 @@ export class PlanFormTab {
     return labelOf(this.stage);
   }
 
-  /** Lets the user choose among the stages in which there is something. */
   async pickStage() {
-    const { value } = this.forms;
-    const choices = [0, ...stages.filter(stage => !value || value.some(form => form.stage === stage))];
+    const { choices } = this;
     const index = await WheelPicker.show(choices.map(labelOf), choices.indexOf(this.stage), '选择阶段');
-    if (index !== undefined) this.choose(choices[index]!);
+    if (index === undefined) return;
+    this.choose(choices[index]!);
+    this.handle.showStart();
   }
 
   @action private choose(stage: number) {
-    this.stage = stage;
+    this.chosen = stage;
   }
 }
 

@@ -4,6 +4,7 @@ import PlanFormView from './PlanFormView';
 export default function PlanFormPage() {
   return (
     <div className="h-full bg-ground pt-[env(safe-area-inset-top)]">
+      <h1 className="sr-only">计划单</h1>
       <PlanFormView />
     </div>
   );

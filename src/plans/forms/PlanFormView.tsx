@@ -89,6 +89,7 @@ export default observer(function PlanFormView() {
 
 const FormList = observer(({ tab }: { tab: PlanFormTab }) => {
   const { forms, handle, personal, shown } = tab;
+  const reload = async () => (await Promise.all([forms.reload(), resourceList(planFormResources).reload()]))[0];
   const empty = personal ? (
     <LoginFirst text="登录后才能关注比赛">
       <EmptyView fill />
@@ -97,7 +98,7 @@ const FormList = observer(({ tab }: { tab: PlanFormTab }) => {
     <EmptyView fill />
   );
   return (
-    <RefreshList onRefresh={forms.reload} handle={handle}>
+    <RefreshList onRefresh={reload} handle={handle}>
       <LoadingWidget load={forms} data={forms.value?.length} loadingView={<LoadingExpertList />} emptyView={empty}>
         {() => (
           <div className="pb-8">

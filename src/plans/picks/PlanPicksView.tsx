@@ -80,7 +80,7 @@ function Teams({ match, isPlan, stamped }: TeamsProps) {
   return (
     <button
       type="button"
-      className={`flex w-full items-center gap-4 font-medium text-16 leading-24 ${stamped ? 'pt-15' : ''}`}
+      className={`touch-40 flex w-full items-center gap-4 font-medium text-16 leading-24 ${stamped ? 'pt-15' : ''}`}
       onClick={open}
     >
       {/* What both ends have to spare is the same, so that the teams stand in the middle. */}
