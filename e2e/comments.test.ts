@@ -54,7 +54,8 @@ test('a comment can be liked and reported', async ({ app }) => {
   await app.logIn();
   await app.openNews({ type: 1, comments: 20 });
   await app.tap('评论');
-  const like = app.page.locator('[data-row]').first().getByRole('button', { name: /^点赞/ });
+  // Rows of the page below may be there as well.
+  const like = app.page.locator('[data-row]').getByRole('button', { name: /^点赞/ }).first();
   await like.tap();
   await app.sees('点赞成功');
   await expect(like).toHaveAttribute('aria-pressed', 'true');
