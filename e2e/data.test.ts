@@ -115,8 +115,11 @@ test('a world ranking can be limited, and goes back to what it shows when the re
   await touch(app.page, [[x, y]], [[x, y - 500]]);
   await app.seesNot('中国');
   await touch(app.page, [[x, y]], [[x, y + 60]]);
-  await app.swipe('down');
-  await app.sees('中国');
+  // How far a finger throws a list depends on its speed.
+  await expect(async () => {
+    await app.swipe('down');
+    await expect(app.page.getByText('中国', { exact: true })).toBeInViewport({ timeout: 500 });
+  }).toPass();
   await app.tap('欧洲');
   await app.sees('诺登兰');
   await app.seesNot('中国');

@@ -37,7 +37,7 @@ test('a reader finds a match in either sport, on any day', async ({ app }) => {
 test('a filter tells what it hides, lasts and goes', async ({ app }) => {
   await app.open();
   await app.enter();
-  await app.sees('关闭广告');
+  await app.sees('关闭广告', '今天 03/05 周四');
   await app.swipe('up');
   await app.seesNot('关闭广告');
   await app.tap('筛选');
