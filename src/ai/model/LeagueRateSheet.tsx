@@ -2,7 +2,8 @@ import { pages } from '../../core/pages';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
 import type { AiHitRateEntity } from './AiStatistics';
 
-const row = 'flex h-40 shrink-0 items-center border-line border-b-[0.5px] text-center *:flex-1 *:truncate';
+const row =
+  'flex h-40 shrink-0 items-center border-line border-b-[0.5px] text-balance text-center leading-16 *:line-clamp-2 *:flex-1';
 
 export const LeagueRateSheet = {
   /** Tells in which leagues a model is good. */
