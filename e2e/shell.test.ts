@@ -97,6 +97,9 @@ test('a server that never answers holds nobody up for long', async ({ app }) => 
 
 test('a server that refuses to tell of its tabs, ads and switches leaves an app that works', async ({ app }) => {
   await app.open();
+  await app.enter();
+  // Guests may be offered the login with the first change of the tab.
+  await app.logIn();
   await app.trouble('/resource/app-do/list', { code: 500, always: true });
   await app.restart();
   await app.enter();
