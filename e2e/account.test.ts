@@ -90,6 +90,17 @@ test('a follow leads to the verification, and who then cancels the account is go
   await app.tap('已阅读并同意');
   await app.tap('本机号码一键登录');
   await app.sees('输入邀请人');
+  await app.tap('跳过');
+
+  // Without a reply the login tells, which ends with the account.
+  await app.tap('设置');
+  await app.tap('账号与安全');
+  await app.trouble('/user/usr-do/cancel', { status: 502 });
+  await app.tap('账号注销');
+  await app.tap('确定');
+  await app.sees('本机号码一键登录');
+  await app.back();
+  await app.sees('登录/注册', '0.00');
 });
 
 test('a picture that the server offers shows everywhere once it is taken', async ({ app }) => {

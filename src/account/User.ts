@@ -1,5 +1,5 @@
 import { action } from 'mobx';
-import { Failure } from '../core/Failure';
+import type { Failure } from '../core/Failure';
 import { invalidate } from '../core/Load';
 import { Loaded } from '../core/Loaded';
 import { log } from '../core/log';
@@ -119,12 +119,12 @@ export class User {
     return true;
   }
 
-  /** Whether the account is gone. */
+  /** Ends the account, and the login with it. */
   static async cancelAccount() {
     const isSameUser = rememberUser();
-    if ((await UserApi.cancelAccount()) instanceof Failure) return false;
-    if (isSameUser()) User.#logOut();
-    return true;
+    const answer = await UserApi.cancelAccount();
+    if (answer === true && isSameUser()) User.#logOut();
+    return answer;
   }
 
   static isFollow(matchId: number | null, sport = User.soccerFocuses) {

@@ -35,7 +35,7 @@ async function attempt({ verb, state, isOpen, isDone, send }: Action) {
   const isTold = overlay.item?.loading === false;
   invalidate();
   const isKnown = await know();
-  if (sent === true || (isKnown && isDone?.())) return null;
+  if (sent === true || isDone?.()) return null;
   if (isTold || sent.isHandled) return '';
   if (sent.code !== null || (isKnown && isDone)) return `${verb}失败，请稍后再试`;
   return `网络异常，暂时无法确认是否${verb}成功`;

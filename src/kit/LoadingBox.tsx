@@ -12,7 +12,7 @@ export const LoadingBox = ({ text, loading = true }: Props) => (
   >
     {loading && <LoadingSpinner size={45} />}
     {text ? (
-      <span className="wrap-anywhere whitespace-pre-line text-center">{text}</span>
+      <span className="wrap-anywhere whitespace-pre-line text-balance text-center">{text}</span>
     ) : (
       <span className="sr-only">加载中</span>
     )}

@@ -8,6 +8,7 @@ import { Badge } from '../kit/Badge';
 import type { CellProps } from '../kit/list/GroupedList';
 import { PagedRows } from '../kit/list/PagedRows';
 import { useLoad } from '../kit/list/useLoad';
+import { useVisits } from '../kit/list/useVisits';
 import { PageFrame } from '../kit/PageFrame';
 import { Pager } from '../kit/tabs/Pager';
 import { TabBar } from '../kit/tabs/TabBar';
@@ -39,11 +40,13 @@ export default observer(function MessagePage() {
   const [{ letters, interactions }] = useState(openInboxes);
   const shown = index ? interactions : letters;
   useLoad(unread.letters, unread.interactions);
+  // The bell may have counted long ago.
+  useVisits(unread.letters, unread.interactions);
 
   const label = (name: string, { unreadCount }: Pick<Inbox<Message>, 'unreadCount'>) => (
     <Badge key={name} text={unreadCount > 0 ? numLimit(unreadCount) : null}>
-      {/* The badge stands beside the name. */}
-      <span className="px-8">{name}</span>
+      {/* The badge stands beside the name, also "99+". */}
+      <span className="px-12">{name}</span>
     </Badge>
   );
   return (
@@ -57,7 +60,7 @@ export default observer(function MessagePage() {
             setIndex(tapped);
           }}
           swipe={swipe}
-          tabClass="px-8"
+          tabClass="px-4"
         />
       }
       actions={

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { Failure } from '../../core/Failure';
+import { doOnce } from '../../core/doOnce';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
-import { waitFor } from '../../core/waitFor';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { useLoad } from '../../kit/list/useLoad';
 import { SettingCell } from '../../kit/settings/SettingCells';
@@ -49,6 +48,13 @@ const Account = observer(() => {
 const cancelUser = oneAtATime(async (page: Page<unknown, boolean>) => {
   const content = '注销账号后个人数据将会被全部删除，请问您确认注销账号吗？';
   if (!(await ConfirmDialog.alert('您确定注销账号吗？', { content }))) return;
-  const cancel = async () => (await User.cancelAccount()) || new Failure();
-  if ((await waitFor(page.signal, '注销失败，请稍后再试', cancel)) === true) page.close(true);
+  const isGone = await doOnce({
+    verb: '注销',
+    state: [User.profile],
+    isOpen: () => User.isLogin,
+    // The login ends with the account.
+    isDone: () => !User.isLogin,
+    send: User.cancelAccount,
+  });
+  if (isGone) page.close(true);
 });
