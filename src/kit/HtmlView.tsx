@@ -46,7 +46,7 @@ export function HtmlView({ html, links = true, photos = false, className = '', s
     <div
       ref={view}
       // Containment keeps the text from covering anything else on the page.
-      className={`contain-content ${links ? 'html-links' : ''} ${className}`}
+      className={`wrap-break-word contain-content ${links ? 'html-links' : ''} ${className}`}
       style={style}
       data-photos={photos || undefined}
       onClick={event => {
