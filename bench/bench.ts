@@ -17,7 +17,7 @@ function report(name: string, value: number, limit: number, unit: string, detail
   console.log(`${isFine ? '✓' : '✗'} ${name}: ${value ? text(value) : 'none'}, at most ${text(limit)}${details}`);
 }
 
-console.log('Measuring for about four minutes, on a phone four times as slow as this machine …\n');
+console.log('Measuring for about ten minutes, on a phone four times as slow as this machine …\n');
 const server = await serve();
 const browser = await startChromium(server.socketPort!);
 try {

@@ -1,15 +1,15 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Chromium } from './Chromium.ts';
 import { openApp, openList } from './openApp.ts';
-import type { Server } from './serve.ts';
+import type { First, Server } from './serve.ts';
 import { slowness, type Tab } from './Tab.ts';
 import { type Span, type Task, trace } from './trace.ts';
 
 interface Opening {
   name: string;
-  /** Whether it opens from the news. */
-  isNews?: boolean;
-  /** The control that leads to the one to tap, if that isn't in the list of football. */
+  /** The tab that it opens from; without one, the scores. */
+  on?: First;
+  /** The control that leads to the one to tap, if that isn't there from the start. */
   from?: string;
   tap: string;
   /** Is there once the page is drawn. */
@@ -26,8 +26,14 @@ const openings: readonly Opening[] = [
     tap: 'article button',
     shows: '[data-scroller] button:not([role=tab])',
   },
-  { name: 'an article', isNews: true, tap: '[data-row] .card > button', shows: '.html-text p' },
+  { name: 'an article', on: 'news', tap: '[data-row] .card > button', shows: '.html-text p' },
+  { name: 'a league', on: 'data', from: '[alt="数据"]', tap: 'li button', shows: '[data-scroller] button' },
+  { name: 'a team', from: 'article button', tap: 'button:has(> .network-image)', shows: '[data-scroller] section' },
+  { name: 'an expert', on: 'experts', tap: 'li > button', shows: 'svg text' },
 ];
+
+/** What tells that a tab has been drawn. */
+const texts = { news: '置顶', experts: '专家榜', data: '数据' };
 
 /** How often each page is opened for the first time since the start of the app, and then again. */
 const starts = 5;
@@ -43,16 +49,22 @@ const pageCount = `document.querySelectorAll('[data-phase]').length`;
  */
 export async function pageOpenings(browser: Chromium, server: Server) {
   const measured: [name: string, first: number[], later: number[]][] = [];
-  for (const { name, isNews, from, tap, shows } of openings) {
-    server.startWith(isNews ? 'news' : 'scores');
+  for (const { name, on = 'scores', from, tap, shows } of openings) {
+    server.startWith(on);
     const first: number[] = [];
     const later: number[] = [];
     for (let start = 0; start < starts; start++) {
-      const tab = await (isNews ? openApp(browser, server.address, false, '置顶') : openList(browser, server, false));
+      const tab = await (on === 'scores'
+        ? openList(browser, server, false)
+        : openApp(browser, server.address, false, texts[on]));
       server.slowDown(latency / slowness);
-      if (from) await tab.run(`${onScreen(from)}.click()`);
+      if (from) {
+        await tab.until(`${onScreen(from)} !== undefined`);
+        await tab.run(`${onScreen(from)}.click()`);
+      }
       // The user looks at the list before the first tap.
       await wait(2500);
+      const count = await tab.run(pageCount);
       for (let visit = 0; visit <= visits; visit++) {
         // What the list has asked for meanwhile is drawn before the tap.
         server.release();
@@ -62,7 +74,7 @@ export async function pageOpenings(browser: Chromium, server: Server) {
         const { tasks, questions } = await trace(browser, () => open(tab, shows));
         (visit ? later : first).push(slowness * workOutside(questions, tasks));
         await tab.run('history.back()');
-        await tab.until(`${pageCount} === 1`);
+        await tab.until(`${pageCount} === ${count}`);
       }
       server.slowDown(0);
       await tab.close();
@@ -76,9 +88,10 @@ export async function pageOpenings(browser: Chromium, server: Server) {
 /** Taps, and waits for the frame that shows the page. */
 const open = (tab: Tab, shows: string) =>
   tab.run(`new Promise(resolve => {
+    const count = ${pageCount};
     const look = () => {
       const page = [...document.querySelectorAll('[data-phase]')].at(-1);
-      if (${pageCount} === 1 || !page.querySelector('${shows}')) return;
+      if (${pageCount} === count || !page.querySelector('${shows}')) return;
       drawn.disconnect();
       requestAnimationFrame(() => setTimeout(() => {
         performance.mark('over');

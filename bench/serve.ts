@@ -6,6 +6,10 @@ import { handle } from '../backend/handle.ts';
 import { openSocket } from '../backend/openSocket.ts';
 import { Call, Params } from '../backend/world/Call.ts';
 
+/** What the app may open on, and the names of its tabs. */
+const tabs = { news: 'shouye', scores: 'bisai', experts: 'caijing', data: 'shuju' };
+export type First = keyof typeof tabs;
+
 const path = '/match/app-fb-do/matchAll';
 
 /** Serves the built app and the page that was written by hand with the same list of a thousand matches. */
@@ -17,9 +21,9 @@ export async function serve() {
   let changes = 0;
   backend.answers[path] = () => rows;
   // Ads turn by themselves, which is work that nobody has asked for. The page written by hand has none.
+  const own: Record<string, unknown> = { app_ads: [] };
   const resources = backend.answers['/resource/app-do/list']!;
-  backend.answers['/resource/app-do/list'] = (params, call) =>
-    params.text('id') === 'app_ads' ? [] : resources(params, call);
+  backend.answers['/resource/app-do/list'] = (params, call) => own[params.text('id')] ?? resources(params, call);
 
   // The list's reply waits until somebody measures.
   let open = () => {};
@@ -66,8 +70,9 @@ export async function serve() {
     ],
   });
   const socket = openSocket(backend, 0, console.error);
-  const startWith = (first: 'scores' | 'news') =>
-    first === 'scores' ? backend.world.offers.add('matchesFirst') : backend.world.offers.clear();
+  const startWith = (first: First) => {
+    own.app_start = [{ id: 1, title: 'initial_navigation_index', button: '', href: tabs[first] }];
+  };
   startWith('scores');
   return {
     address: server.resolvedUrls!.local[0]!,

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { oneAtATime } from '../../core/oneAtATime';
 import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
+import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { OverLists } from '../../kit/tabs/OverLists';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -43,6 +44,7 @@ const openChannels = oneAtATime(async (centre: SportCentre) => {
 const SportView = observer(({ centre }: { centre: SportCentre }) => {
   const { kind, titles, index, select, hot, rankings, leagues } = centre;
   const swipe = useSwipe();
+  usePagesAhead('/league/detail', kind.sport.teamRoute);
   return (
     <div className="flex h-full flex-col">
       <div className="flex h-40 shrink-0 border-line border-b-[0.5px]">

@@ -5,6 +5,7 @@ import { usePage } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
 import { useLoad } from '../../kit/list/useLoad';
+import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { NestedTabs, type NestedTabsHandle } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -28,6 +29,7 @@ export const ExpertLobbyView = observer(() => {
   const nested = useRef<NestedTabsHandle>(null);
   const swipe = useSwipe();
   useLoad(lobby.menu);
+  usePagesAhead('/user/page', '/expert/viewpoint');
 
   // What says that a tab is empty, and what helps, would stand below the screen. It is shown once.
   const { phase, rows } = lobby.current.plans;

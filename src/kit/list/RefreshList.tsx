@@ -104,7 +104,11 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     >
       {fold && <div className="shrink-0" style={{ height: fold.height }} />}
       {props.above}
-      <div className={`relative flex shrink-0 grow flex-col ${fold ? `min-h-full ${fold.sheetClass}` : ''}`}>
+      <div
+        className={`relative flex shrink-0 grow flex-col ${fold ? `min-h-full ${fold.sheetClass}` : ''}`}
+        // What changes of the sheet while the header folds.
+        style={fold ? { animationRange: `0 ${fold.height}px` } : undefined}
+      >
         <div
           className={`pointer-events-none absolute inset-0 overflow-hidden [overflow-anchor:none] ${clamping ? 'z-2' : ''}`}
         >

@@ -1,4 +1,6 @@
+import { useContext } from 'react';
 import { AssetImage } from '../AssetImage';
+import { FoldContext } from '../list/Fold';
 import { RoundedButton } from '../RoundedButton';
 
 interface Props {
@@ -14,19 +16,22 @@ interface Props {
 }
 
 /** Says that there is nothing to show, and may offer a way on. */
-export const EmptyView = ({ text = '暂无数据', buttonText, onTap, fill, height, ...image }: Props) => (
-  <div
-    className={`flex flex-col items-center px-16 ${fill ? 'h-full min-h-200 grow justify-center-safe pb-(--fold-height)' : 'justify-center'}`}
-    style={{ height }}
-  >
-    {image.showImage !== false && (
-      <AssetImage name="match_no_data.png" width={image.imageWidth ?? 160} className="mb-10 aspect-160/116" />
-    )}
-    <p className="text-center text-14 text-sub">{text}</p>
-    {buttonText && onTap && (
-      <RoundedButton className="mt-14 rounded-6 border-[0.5px] border-brand px-16 py-5 text-14" onTap={onTap}>
-        {buttonText}
-      </RoundedButton>
-    )}
-  </div>
-);
+export const EmptyView = ({ text = '暂无数据', buttonText, onTap, fill, height, ...image }: Props) => {
+  const fold = useContext(FoldContext);
+  return (
+    <div
+      className={`flex flex-col items-center px-16 ${fill ? 'h-full min-h-200 grow justify-center-safe' : 'justify-center'}`}
+      style={{ height, paddingBottom: fill && fold ? fold.height : undefined }}
+    >
+      {image.showImage !== false && (
+        <AssetImage name="match_no_data.png" width={image.imageWidth ?? 160} className="mb-10 aspect-160/116" />
+      )}
+      <p className="text-center text-14 text-sub">{text}</p>
+      {buttonText && onTap && (
+        <RoundedButton className="mt-14 rounded-6 border-[0.5px] border-brand px-16 py-5 text-14" onTap={onTap}>
+          {buttonText}
+        </RoundedButton>
+      )}
+    </div>
+  );
+};

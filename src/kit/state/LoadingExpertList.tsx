@@ -31,7 +31,7 @@ const plan = (
   </div>
 );
 
-export const plans = repeat(10, plan);
+export const plans = repeat(6, plan);
 
 /** The placeholder of a list of experts' plans. */
 export const LoadingExpertList = () => <Skeleton>{plans}</Skeleton>;

@@ -92,11 +92,7 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ..
   useEffect(() => goTogether(frame.current!, cover.current!, tell), [index, height]);
 
   return (
-    <div
-      ref={frame}
-      className="relative min-h-0 flex-1 overflow-hidden [timeline-scope:--fold]"
-      style={{ '--fold-height': `${height}px` } as CSSProperties}
-    >
+    <div ref={frame} className="relative min-h-0 flex-1 overflow-hidden [timeline-scope:--fold]">
       {/* One pixel lies under the tabs: between two edges, some phones would let the background through. */}
       <div className="absolute inset-x-0 bottom-0 flex" style={{ top: barHeight + tabsHeight - 1 }}>
         <FoldContext value={fold}>
@@ -106,7 +102,8 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ..
       <div
         ref={cover}
         className="hide-bar pointer-events-none absolute inset-x-0 top-0 overflow-y-auto overscroll-y-contain [scroll-timeline:--fold] *:pointer-events-auto"
-        style={{ height: headerHeight + tabsHeight }}
+        // The lists don't inherit it: once it is known, they would all get new styles.
+        style={{ height: headerHeight + tabsHeight, '--fold-height': `${height}px` } as CSSProperties}
       >
         <div className="sticky top-0 z-2 h-0">
           <div data-part className="flow-root">

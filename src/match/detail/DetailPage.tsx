@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useController } from '../../core/PageStackView';
 import { AppBar } from '../../kit/AppBar';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { useReload } from '../../kit/list/useReload';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LateSpinner } from '../../kit/state/LateSpinner';
@@ -28,6 +29,7 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
   const live = useController(() => new MatchLiveStreamController(match.video));
   useReload(30, head, () => sport.isOpen(head.value));
   useTabsAhead(match);
+  usePagesAhead(sport.teamRoute);
 
   const hasTabs = tabs.length > 0;
   const isLive = live.room !== null;
