@@ -36,8 +36,8 @@ export const ConfirmDialog = {
       </div>
     )),
 
-  singleBUTTON: (title: string, content: string, { signal }: Pick<Question, 'signal'> = {}) =>
-    ask(title, { content, signal }, answer => (
+  singleBUTTON: (title: string, content: ReactNode, { signal }: Pick<Question, 'signal'> = {}) =>
+    ask(title, { ...(typeof content === 'string' ? { content } : { contentWidget: content }), signal }, answer => (
       <div className="px-16 pb-24">
         <FilledButton className="bg-brand text-white" text="知道了" onTap={() => answer(true)} />
       </div>

@@ -1,14 +1,25 @@
 import { LoginFirst } from '../../account/LoginFirst';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
+import { breakable } from '../../kit/breakable';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { PageFrame } from '../../kit/PageFrame';
 import { CouponList } from './CouponList';
 
-const rules = `1) 每个订单只能使用一张优惠券，不能累计重复使用。
-2) 优惠券请在有效期内使用，不支持兑现、找零。
-3) 优惠券仅支持允许使用“优惠券”的商品。
-4) 使用优惠券下单后如取消订单，系统恢复该优惠券，并可以再次使用。`;
+const rules = [
+  '1) 每个订单只能使用一张优惠券，不能累计重复使用。',
+  '2) 优惠券请在有效期内使用，不支持兑现、找零。',
+  '3) 优惠券仅支持允许使用“优惠券”的商品。',
+  '4) 使用优惠券下单后如取消订单，系统恢复该优惠券，并可以再次使用。',
+];
+
+const Rules = () => (
+  <div className="flex flex-col gap-5 text-justify tracking-[-0.3px]">
+    {rules.map(rule => (
+      <p key={rule}>{breakable(rule)}</p>
+    ))}
+  </div>
+);
 
 /** The coupons that the user can use, now or soon. */
 export default function MyCouponsPage() {
@@ -21,7 +32,7 @@ export default function MyCouponsPage() {
         <button
           type="button"
           className="h-full px-12"
-          onClick={() => void ConfirmDialog.singleBUTTON('优惠券使用说明', rules)}
+          onClick={() => void ConfirmDialog.singleBUTTON('优惠券使用说明', <Rules />)}
         >
           优惠券使用说明
         </button>
