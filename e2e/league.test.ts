@@ -13,6 +13,13 @@ test('the league of a match: its table, its schedule and its seasons', async ({ 
 
   await app.tap('赛程');
   await app.sees('第30轮', 'vs');
+  // Who comes back from a match reads how it has ended.
+  const match = app.page.getByRole('button', { name: /^\S+ 18:00 马尔尼亚/ });
+  await match.tap();
+  await app.sees('赛况');
+  await app.advance('3h');
+  await app.back();
+  await expect(match).toContainText(/\d-\d波/);
   await app.tap('上一轮');
   await app.sees('第29轮', /^\d-\d$/);
 

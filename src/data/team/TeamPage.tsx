@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { Pager } from '../../kit/tabs/Pager';
@@ -19,6 +20,8 @@ interface Props {
 export const TeamPage = observer(({ team }: Props) => {
   const { profile, tabs } = team;
   useLoad(profile);
+  // Its latest results stand above the matches.
+  useVisits(profile);
   const isGone = profile.phase === 'failed' && profile.failure?.isGone;
   return (
     <PageFrame className="bg-[#20232d]" barClass="bg-transparent text-white" leadingColor="white">

@@ -3,6 +3,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { type CellProps, GroupedList } from '../../../kit/list/GroupedList';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { scrollerOf } from '../../../kit/list/scroller';
+import { useVisits } from '../../../kit/list/useVisits';
 import { EmptyView } from '../../../kit/state/EmptyView';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { waiting } from '../../parts/waiting';
@@ -20,6 +21,7 @@ export const ScheduleTab = observer(({ schedule }: Props) => {
   const { layout, handle } = schedule;
   const tab = useRef<HTMLDivElement>(null);
   const count = layout.value?.rounds.length;
+  useVisits(layout);
   return (
     <div ref={tab} className="flex h-full flex-col">
       {!!count && (
@@ -42,8 +44,8 @@ export const ScheduleTab = observer(({ schedule }: Props) => {
 const Rounds = observer(({ schedule }: Props) => {
   const list = useRef<HTMLDivElement>(null);
   const layout = schedule.layout.value!;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another schedule has other places
-  useLayoutEffect(() => schedule.open(scrollerOf(list.current!)), [schedule, layout]);
+  // Also on a return. While another season loads, there are no rounds; a list that is only renewed stays where it is.
+  useLayoutEffect(() => schedule.open(scrollerOf(list.current!)), [schedule]);
   return (
     <div ref={list}>
       <GroupedList sections={[{ key: 'rows', rows: layout.rows }]} cell={ScheduleLine} rowHeight={matchHeight} />

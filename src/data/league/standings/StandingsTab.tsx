@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { HtmlText } from '../../../kit/HtmlText';
 import { RefreshList } from '../../../kit/list/RefreshList';
+import { useVisits } from '../../../kit/list/useVisits';
 import { EmptyView } from '../../../kit/state/EmptyView';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { waiting } from '../../parts/waiting';
@@ -10,6 +11,7 @@ import { useLeague } from '../LeagueContext';
 export const StandingsTab = observer(() => {
   const { points, pointsList, sport } = useLeague();
   const stages = points.value?.list;
+  useVisits(points);
   return (
     <RefreshList onRefresh={points.reload} handle={pointsList}>
       <LoadingWidget load={points} data={stages?.length} loadingView={waiting} emptyView={<EmptyView fill />}>
