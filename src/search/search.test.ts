@@ -21,6 +21,12 @@ function searchFor(word: string) {
   return search.results!.tabs[search.currentIndex]!.look();
 }
 
+/** Shows a tab, until its answer has come. */
+function show(tab: number) {
+  search.show(tab);
+  return search.results!.tabs[tab]!.look();
+}
+
 const groups = () => search.results!.tabs[search.currentIndex]!.value;
 
 const found = () => groups()?.map(({ type, hits }) => [type, hits.length]);
@@ -29,8 +35,7 @@ test('a word finds everything of both sports, and each tab all of its kind', asy
   await searchFor('云岭');
   expect(found()).toEqual([1, 2, 3, 4, 5, 6].map(type => [type, expect.any(Number)]));
   for (const type of [3, 4]) {
-    search.show(type);
-    await search.results!.tabs[type]!.look();
+    await show(type);
     const sports = groups()!.flatMap(({ hits }) => hits.map(hit => (hit as SearchLeagueTeamEntity).sportsId));
     expect(new Set(sports)).toEqual(new Set([1, 2]));
   }
@@ -65,10 +70,10 @@ test('a failure is not taken for an answer, and only what the server has heard o
 test('tabs search for what has been typed meanwhile; the cross keeps the tab, the arrow does not', async () => {
   await searchFor('云岭');
   search.enter('');
-  search.show(3);
+  await show(3);
   expect(search.results!.word).toBe('云岭');
   search.enter('白帆');
-  search.show(4);
+  await show(4);
   expect(search.results!.word).toBe('白帆');
   search.clear();
   expect([search.currentIndex, search.text]).toEqual([4, '']);
