@@ -44,7 +44,7 @@ const Owner = observer(() => {
           className={`flex flex-wrap items-center gap-x-8 font-semibold text-18 ${isMember ? 'text-[#733305]' : ''}`}
         >
           <span className="truncate">{User.isLogin ? name : '登录/注册'}</span>
-          {isMember && <AssetImage name="user_vip_label.png" width={68} className="shrink-0" />}
+          {isMember && <AssetImage name="user_vip_label.png" width={68} height={20} className="shrink-0" />}
         </span>
         {isMember && <span className="text-12 text-sub">到期时间：{rewriteTime(vipEndTime, 'yyyy年MM月dd日')}</span>}
       </span>

@@ -48,7 +48,7 @@ export const NewsPostCell = observer(({ data, detail = false, hideFollow = false
       {images.length > 0 && <PostImages addresses={images} ratios={data.imgRatio} limit={detail ? 9 : 3} />}
       {commentRecord && (
         <p className="mt-8 rounded-8 bg-ground p-8 text-15">
-          <AssetImage name="hot_comment.png" width={30} alt="热评" className="mr-4 inline align-[-4px]" />
+          <AssetImage name="hot_comment.png" width={30} height={20} alt="热评" className="mr-4 inline align-[-4px]" />
           {commentRecord.comment}
         </p>
       )}

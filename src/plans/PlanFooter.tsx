@@ -27,9 +27,11 @@ function Price({ plan: { price, priceReal, priceCoupon, activityId } }: { plan: 
       {priceReal !== price && <s className="mr-10">{coins(price)}</s>}
       <b className={`font-medium ${isFree ? 'text-[#ffb400]' : 'text-brand'}`}>{shown}</b>
       {(activityId === 1 || activityId === 2) && (
-        <AssetImage name="buzhongtui.png" width={34} alt="不中退款" className="ml-8" />
+        <AssetImage name="buzhongtui.png" width={34} height={14} alt="不中退款" className="ml-8" />
       )}
-      {activityId === 3 && <AssetImage name="vip_free_tag.png" width={58} alt="会员免费看" className="ml-8" />}
+      {activityId === 3 && (
+        <AssetImage name="vip_free_tag.png" width={58} height={15} alt="会员免费看" className="ml-8" />
+      )}
     </span>
   );
 }

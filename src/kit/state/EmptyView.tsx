@@ -17,14 +17,15 @@ interface Props {
 
 /** Says that there is nothing to show, and may offer a way on. */
 export const EmptyView = ({ text = '暂无数据', buttonText, onTap, fill, height, ...image }: Props) => {
+  const { showImage = true, imageWidth = 160 } = image;
   const fold = useContext(FoldContext);
   return (
     <div
       className={`flex flex-col items-center px-16 ${fill ? 'h-full min-h-200 grow justify-center-safe' : 'justify-center'}`}
       style={{ height, paddingBottom: fill && fold ? fold.height : undefined }}
     >
-      {image.showImage !== false && (
-        <AssetImage name="match_no_data.png" width={image.imageWidth ?? 160} className="mb-10 aspect-160/116" />
+      {showImage && (
+        <AssetImage name="match_no_data.png" width={imageWidth} height={imageWidth * 0.725} className="mb-10" />
       )}
       <p className="text-center text-14 text-sub">{text}</p>
       {buttonText && onTap && (
