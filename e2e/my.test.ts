@@ -112,7 +112,7 @@ test('what has been collected is found by its kind, and gone once that is taken 
   await app.enter();
   await app.logIn();
   await app.openNews({ type: 1 });
-  await app.sees('关注');
+  await app.sees('说点什么~');
   const title = await app.page.getByRole('heading', { level: 2 }).first().innerText();
   await app.tap('更多');
   await app.tap('收藏');

@@ -75,6 +75,8 @@ test('tabs search for what has been typed meanwhile; the cross keeps the tab, th
   search.enter('白帆');
   await show(4);
   expect(search.results!.word).toBe('白帆');
+  // What is still on its way would be remembered in the next test.
+  await search.results!.tabs[4]!.look();
   search.clear();
   expect([search.currentIndex, search.text]).toEqual([4, '']);
   search.leaveResults();
