@@ -38,7 +38,7 @@ if (!getComputedStyle(document.documentElement).getPropertyValue('--color-brand'
 
 await startApp();
 // The first drawing has the launch page in it, and takes the place of the same picture.
-void pages.show('/', { load: async () => launch, motion: 'duration-0', tracked: false });
+void pages.show('/', { load: async () => launch, motion: 'duration-0', tracked: false, alerts: false });
 createAppRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(<RootApp />);
 followBackKey(pages, phone ? lifecycle.exit : undefined);
 followHeader();

@@ -62,6 +62,7 @@ test.each([
 
 test.each([
   ['a page without alerts', () => open('/login')],
+  ['the launch page', () => void pages.show('/', { load, alerts: false })],
   ['a phone on its side', () => (display.isLandscape = () => true)],
   ['a sheet that wants silence', () => void pages.popup('sheet', () => null, { alerts: false })],
 ])('%s lets no alert show', (_, begin) => {

@@ -22,6 +22,7 @@ export const MatchTipRules = {
   /** Whether what is on show wants no alert over it. */
   isSilent: () =>
     pages.routes[place.route]?.alerts === false ||
+    pages.topPage?.alerts === false ||
     pages.openPages.some(({ kind, alerts }) => kind !== 'page' && !alerts) ||
     display.isLandscape(),
 
