@@ -68,12 +68,12 @@ function topLine(match) {
     `<button type="button" class="touch-40 rounded-2 border-[0.5px] border-current px-2 text-10 leading-14" style="color:${color}">${text}</button>`;
   const ticket = match.jcMatchNo ?? match.dcMatchNo ?? match.sfcMatchNo;
   const isRunning = match.status === '2' || match.status === '4';
-  return `<div class="grid h-24 grid-cols-[1fr_auto_1fr] items-center gap-x-8">
-<div class="flex gap-5 whitespace-nowrap *:shrink-0">
-<span class="w-44 shrink! basis-[max-content] truncate" style="color:${match.leagueColor}">${safe(match.leagueName)}</span>
+  return `<div class="flex h-24 items-center gap-6 whitespace-nowrap">
+<div class="flex min-w-[calc(50%-34px)] gap-5 *:shrink-0">
+<span class="shrink! truncate" style="color:${match.leagueColor}">${safe(match.leagueName)}</span>
 ${match.rounds ? `<span>第${safe(match.rounds)}轮</span>` : ''}<span>${match.matchTime.slice(11, 16)}</span>${ticket ? `<span>${safe(ticket)}</span>` : ''}</div>
-<div class="whitespace-nowrap text-center" style="color:${match.color}">${match.show === '未' ? '' : safe(match.show)}${isRunning ? `<span class="animate-blink">'</span>` : ''}</div>
-<div class="flex justify-end gap-6">${match.intelligence === 1 ? badge('情报', '#e97e00') : ''}${match.lineup === 1 ? badge('首发', '#e0402d') : ''}${match.planCnt ? badge(`方案${match.planCnt > 99 ? '99+' : match.planCnt}`, '#4c84f7') : ''}</div></div>`;
+<div class="min-w-max shrink-99999 basis-56 text-center" style="color:${match.color}">${match.show === '未' ? '' : safe(match.show)}${isRunning ? `<span class="animate-blink">'</span>` : ''}</div>
+<div class="flex shrink-0 grow justify-end gap-6">${match.intelligence === 1 ? badge('情报', '#e97e00') : ''}${match.lineup === 1 ? badge('首发', '#e0402d') : ''}${match.planCnt ? badge(`方案${match.planCnt > 99 ? '99+' : match.planCnt}`, '#4c84f7') : ''}</div></div>`;
 }
 
 function mainLine(match) {
@@ -87,14 +87,14 @@ function mainLine(match) {
       ? `<span class="relative shrink-0 text-10 text-white leading-14">${image(name, 11, 14, 'absolute inset-0')}<span class="relative block w-11 text-center">${count}</span></span>`
       : '';
   const ranking = text => (text ? `<span class="shrink-0 text-faint">[${safe(text)}]</span>` : '');
-  const name = (text, look) =>
-    `<span class="line-clamp-2 text-balance font-medium text-14 text-ink leading-17 ${look}">${safe(text)}</span>`;
-  return `<div class="mt-4 flex h-36 items-center gap-5"><div class="flex min-w-0 flex-1 items-center gap-4">
+  const name = text =>
+    `<span class="wrap-break-word line-clamp-2 text-balance font-medium text-14 text-ink leading-17">${safe(text)}</span>`;
+  return `<div class="mt-4 flex h-36 items-center gap-5"><div class="flex min-w-0 flex-1 items-center gap-4 text-right">
 <button type="button" aria-label="关注" aria-pressed="false" class="touch-40 mr-auto shrink-0"><span role="img" aria-hidden="true" class="block shrink-0" style="width:16px;height:16px;background:#999999;mask:url(/assets/image/match_unfocus.png) center / contain no-repeat"></span></button>
-${card('yellow_card_left.png', match.homeYellow)}${card('red_card_left.png', match.homeRed)}${ranking(match.homeRanking)}${name(match.homeName, 'text-right')}</div>
+${card('yellow_card_left.png', match.homeYellow)}${card('red_card_left.png', match.homeRed)}${ranking(match.homeRanking)}${name(match.homeName)}</div>
 ${score(started ? home : 'V', color(home - guest))}${score(started ? guest : 'S', color(guest - home))}
-<div class="flex min-w-0 flex-1 items-center gap-4">${name(match.guestName, '')}${ranking(match.guestRanking)}${card('red_card_right.png', match.guestRed)}${card('yellow_card_right.png', match.guestYellow)}
-${match.video === 1 ? liveMarker(match.liveLogos) : ''}</div></div>`;
+<div class="flex min-w-0 flex-1 flex-row-reverse items-center justify-end gap-4">${match.video === 1 ? liveMarker(match.liveLogos) : ''}
+${card('yellow_card_right.png', match.guestYellow)}${card('red_card_right.png', match.guestRed)}${ranking(match.guestRanking)}${name(match.guestName)}</div></div>`;
 }
 
 const liveMarker = logos =>
@@ -125,13 +125,13 @@ function eventBlock(match, events) {
     events
       .filter(event => event.isHome === isHome)
       .map(
-        ({ kind, name, time }) => `<div class="flex h-13 items-center ${look}">
-<i class="mr-8 size-4 shrink-0 rounded-full bg-hollow in-[.flex-row-reverse]:mr-0 in-[.flex-row-reverse]:ml-8"></i>${image(`match_icon_${icons[kind] ?? 'jinqiu'}.png`, 8, 8)}
-<span class="mx-6 shrink-0">${safe(time)}'</span><span class="truncate">${safe(name)}</span></div>`,
+        ({ kind, name, time }) => `<div class="flex h-13 items-center gap-4 ${look}">
+<i class="mx-2 size-4 shrink-0 rounded-full bg-hollow"></i><span class="mx-2 shrink-0">${image(`match_icon_${icons[kind] ?? 'jinqiu'}.png`, 8, 8)}</span>
+<span class="shrink-0">${safe(time)}'</span><span class="truncate">${safe(name)}</span></div>`,
       )
       .join('');
-  return `<div class="mt-4 grid grid-cols-[1fr_57px_1fr] text-10 text-faint"><div class="border-hollow border-r">${side(1, 'flex-row-reverse -mr-2')}</div>
-<div class="text-center text-11 text-sub"><p>${halfText(match)}</p><p>${cornerText(match)}</p></div><div class="border-hollow border-l">${side(0, '-ml-2')}</div></div>`;
+  return `<div class="mt-4 grid grid-cols-[minmax(0,1fr)_57px_minmax(0,1fr)] text-10 text-faint"><div class="border-hollow border-r">${side(1, 'flex-row-reverse -mr-4')}</div>
+<div class="text-center text-11 text-sub"><p>${halfText(match)}</p><p>${cornerText(match)}</p></div><div class="border-hollow border-l">${side(0, '-ml-4')}</div></div>`;
 }
 
 function bottomLine(match, events) {
