@@ -1,5 +1,9 @@
 import { HtmlText } from '../../kit/HtmlText';
+import { fetchPurifier } from '../../kit/HtmlView';
 import { partLines } from '../../kit/partLines';
+
+// A text that came after the rest of its plan would push that down.
+void fetchPurifier();
 
 /** What an expert has written. */
 export const PlanHtmlView = ({ html }: { html: string | null }) =>
