@@ -10,7 +10,7 @@ import { isOnAir } from './videos.ts';
 const write = (score: unknown) => (score == null ? null : String(score));
 
 /** The goals of extra time alone. */
-const extra = (all: unknown, regular: unknown) => (all == null ? null : String(Number(all) - Number(regular)));
+const extra = (all: unknown, regular: number) => (all == null ? null : String(Number(all) - regular));
 
 /** The head of a match: how it stands, and which tabs it has. It says what the lists say. */
 export function footballInfo(match: FootballMatch, call: Call) {
@@ -19,6 +19,7 @@ export function footballInfo(match: FootballMatch, call: Call) {
   const row = listRow(match, world, now);
   const hasBegun = match.hasBegun(now) && match.length > 0;
   const [homeScore, awayScore] = match.score(now);
+  const [homeRegular, awayRegular] = match.score(match.fixture.kickOff + match.course.periods[1]!.end - 1);
   // Until the lineups are out, the tabs tell of the match before.
   const hasPlayers = league.level !== 'small' || isCovered(match.fixture, 'lineup');
   return {
@@ -27,8 +28,8 @@ export function footballInfo(match: FootballMatch, call: Call) {
     awayScore: hasBegun ? String(awayScore) : null,
     homeHalfScore: write(row.homeScoreHalf),
     awayHalfScore: write(row.guestScoreHalf),
-    homeScoreOt: extra(row.homeScoreOt, row.homeScore90),
-    awayScoreOt: extra(row.guestScoreOt, row.guestScore90),
+    homeScoreOt: extra(row.homeScoreOt, homeRegular),
+    awayScoreOt: extra(row.guestScoreOt, awayRegular),
     homeScorePk: write(row.homeScorePk),
     awayScorePk: write(row.guestScorePk),
     runningTime: match.runningTime(now),

@@ -40,7 +40,8 @@ function figures(match: FootballMatch, now: number, side: 'home' | 'guest') {
     [`${side}Corner`]: count([kinds.corner]),
     [`${side}Red`]: count(redKinds),
     [`${side}Yellow`]: count(yellowKinds),
-    [`${side}Score90`]: count(goalKinds, 0, last!.end),
+    // The running score, of which the end leaves the regular time.
+    [`${side}Score90`]: count(goalKinds, 0, elapsed === length ? last!.end : length),
     [`${side}ScoreHalf`]: count(goalKinds, first!.end, first!.end),
     [`${side}ScoreOt`]: extra ? count(goalKinds, last!.end) : null,
     [`${side}ScorePk`]:

@@ -181,6 +181,8 @@ test('counts goals up only, and tells each in the row, the events and the live a
         `${home}:${guest}` === announced.join(':') &&
         home === goals(row, 1) &&
         guest === goals(row, 0) &&
+        // During extra time, too, the row tells the running score.
+        (row.status === '7' || `${row.homeScore90 ?? 0}:${row.guestScore90 ?? 0}` === `${home}:${guest}`) &&
         home >= homeBefore &&
         guest >= guestBefore;
       if (!isRight) faults.push({ announced, row });
