@@ -138,7 +138,7 @@ export const games = [
   {
     button: '雷达定胆',
     content: '模型每天最有把握的比赛',
-    imgUrl: '/pictures/token/3.svg',
+    imgUrl: '/pictures/token/12.svg',
     href: jump('/pick/ai/radar'),
   },
   { button: '专家榜', content: '谁的方案最近命中最多', imgUrl: '/pictures/token/6.svg', href: jump('/expert/top') },

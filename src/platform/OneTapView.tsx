@@ -86,10 +86,10 @@ const Agreements = observer(({ screen }: { screen: OneTapScreen }) => (
       type="button"
       role="checkbox"
       aria-checked={screen.agreed}
-      className="inline-flex h-40 items-center gap-4 align-middle"
+      className="inline-flex items-baseline gap-4 leading-40"
       onClick={() => screen.toggleAgreed()}
     >
-      <img src={`assets/image/${screen.agreed ? 'check.png' : 'uncheck.png'}`} alt="" className="size-20" />
+      <img src={`assets/image/${screen.agreed ? 'check.png' : 'uncheck.png'}`} alt="" className="size-20 self-center" />
       已阅读并同意
     </button>
     {[carrier, ...screen.page.agreements].map(({ name, url }, i) => (
