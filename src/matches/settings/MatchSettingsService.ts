@@ -1,15 +1,14 @@
 import { action, observableRef } from 'mobx';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
+import { Loaded } from '../../core/Loaded';
 import { log } from '../../core/log';
 import { integer, object, record, text } from '../../core/record';
 import { toInt } from '../../core/text';
-import { untilDone } from '../../core/untilDone';
 import { json, stored } from '../../platform/stored';
 import { LocalStore } from '../../server/LocalStore';
 import { oddsCompany, type Setting, settingText } from './config';
 import { LqConfig } from './LqConfig';
-import type { OddsCompanyEntity } from './OddsCompanyEntity';
 import { PushConfig } from './PushConfig';
 import { SettingsApi } from './SettingsApi';
 import { SettingsUpload } from './SettingsUpload';
@@ -46,7 +45,9 @@ export class MatchSettingsService extends Controller {
   @observableRef accessor zqConfig = new ZqConfig();
   @observableRef accessor lqConfig = new LqConfig();
   @observableRef accessor pushConfig = new PushConfig();
-  @observableRef accessor oddsCompanies: readonly OddsCompanyEntity[] = [];
+  /** The odds companies, the same for everybody. */
+  readonly companies = new Loaded(SettingsApi.getOddsCompany, { follows: () => null });
+  readonly getOddsCompany = this.companies.look;
 
   /** When the settings last changed, in milliseconds; 0 before the first change. */
   configTime = 0;
@@ -110,12 +111,9 @@ export class MatchSettingsService extends Controller {
     kept.configSync = new SyncRecord({ account: this.#account, unsent: this.#upload.toJson(), touched });
   }
 
-  /** Fetches the odds companies, until there are some. */
-  readonly getOddsCompany = untilDone('odds companies', async () => {
-    const companies = await SettingsApi.getOddsCompany();
-    if (companies instanceof Failure || !companies.length) throw new Error('none');
-    this.#takeCompanies(companies);
-  });
+  get oddsCompanies() {
+    return this.companies.value ?? [];
+  }
 
   get #texts() {
     return [this.zqConfig, this.lqConfig, this.pushConfig].flatMap(record => record.toJson());
@@ -161,10 +159,6 @@ export class MatchSettingsService extends Controller {
     for (const [type, time] of this.#touched) {
       if (time > (times.get(type) ?? 0)) this.#upload.keep(type, settingText(this.get(type)));
     }
-  }
-
-  @action #takeCompanies(companies: readonly OddsCompanyEntity[]) {
-    this.oddsCompanies = companies;
   }
 
   @action #takeStored() {

@@ -4,7 +4,9 @@ import { usePage } from '../../core/PageStackView';
 import { SelectCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
+import { WaitingCard } from '../../kit/settings/WaitingCard';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { settingsOf } from './SportSettings';
 
 /** The company whose odds the lists of a sport show. One without an id can't be chosen. */
@@ -13,17 +15,25 @@ export default observer(function OddsCompanyPage() {
   const settings = container.find('MatchSettingsService');
   return (
     <SettingsFrame title={`${name}指数公司`}>
-      {!settings.oddsCompanies.length && <EmptyView text="暂无指数公司" fill />}
-      <SettingsCard>
-        {settings.oddsCompanies.map(({ id, name }, i) => (
-          <SelectCell
-            key={id ?? `no id ${i}`}
-            title={name ?? ''}
-            selected={id === settings.get(oddsCompany)}
-            onTap={() => id !== null && settings.change(oddsCompany, id)}
-          />
-        ))}
-      </SettingsCard>
+      <LoadingWidget
+        load={settings.companies}
+        data={settings.oddsCompanies.length}
+        loadingView={<WaitingCard rows={3} />}
+        emptyView={<EmptyView text="暂无指数公司" fill />}
+      >
+        {() => (
+          <SettingsCard>
+            {settings.oddsCompanies.map(({ id, name }, i) => (
+              <SelectCell
+                key={id ?? `no id ${i}`}
+                title={name ?? ''}
+                selected={id === settings.get(oddsCompany)}
+                onTap={() => id !== null && settings.change(oddsCompany, id)}
+              />
+            ))}
+          </SettingsCard>
+        )}
+      </LoadingWidget>
     </SettingsFrame>
   );
 });

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
+import { useLoad } from '../../kit/list/useLoad';
 import { SettingCell, SwitchCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
@@ -18,7 +18,7 @@ export default observer(function OddsConfigPage() {
   const company = settings.oddsCompanies.find(({ id }) => id === settings.get(sport.oddsCompany));
 
   // Without a connection at the start there are none yet.
-  useEffect(() => void settings.getOddsCompany(), [settings]);
+  useLoad(settings.companies);
 
   return (
     <SettingsFrame title={`${sport.name}指数设置`}>

@@ -1,3 +1,4 @@
+import type { How } from '../../core/Load';
 import { rowsOf } from '../../core/readRows';
 import { ask, done } from '../../server/ask';
 import { LocalStore } from '../../server/LocalStore';
@@ -18,5 +19,5 @@ export const SettingsApi = {
     return ask('/user/usr-do/configUpdate', done, { list, userId, userType });
   },
 
-  getOddsCompany: () => ask('/odds/app-odds-do/oddsCompany', rowsOf(OddsCompanyEntity)),
+  getOddsCompany: (how?: How) => ask('/odds/app-odds-do/oddsCompany', rowsOf(OddsCompanyEntity), undefined, how),
 };
