@@ -80,7 +80,11 @@ export abstract class Load {
   }
 
   /** Loads it anew, whatever is under way: as the user wishes, if nothing else is said. Whether that succeeded. */
-  reload = (how: How = {}) => this.load(how);
+  reload = (how: How = {}) => {
+    // Who tries again sees at once that it is on its way.
+    if (!how.quiet && this.phase === 'failed') runInAction(() => (this.failedFor = null));
+    return this.load(how);
+  };
 
   /** Brings it up to date unseen, unless that is under way. */
   renew = () => {

@@ -54,6 +54,20 @@ test.each([
   expect(loaded.value).toBe('third');
 });
 
+test('whoever tries again after a failure sees at once that it is on its way', async () => {
+  const loaded = loadedOf({});
+  const first = loaded.look();
+  answers[0]!(new Failure());
+  await first;
+  void loaded.renew();
+  expect(loaded.phase).toBe('failed');
+  const retry = loaded.reload();
+  expect(loaded.phase).toBe('loading');
+  answers[2]!(new Failure());
+  await retry;
+  expect(loaded.phase).toBe('failed');
+});
+
 test.each<[LoadOptions, change: () => void, isDue: boolean]>([
   [{}, () => set(user, 'bert'), true],
   [{}, invalidate, false],
