@@ -20,7 +20,7 @@ export default observer(function InviterPage() {
 
   return (
     <PageFrame barClass="bg-transparent" showLeading={mayGoBack}>
-      <Scroller className="flex flex-col items-center px-28 pt-20 pb-[calc(20px+env(safe-area-inset-bottom))]">
+      <Scroller className="flex flex-col items-center px-28 pt-20 pb-[calc(20px+env(safe-area-inset-bottom))] *:shrink-0">
         <AssetImage name="inviter_header.png" />
         <h1 className="pt-20 font-medium text-20">输入邀请人</h1>
         <p className="pt-6 text-14 text-faint">领取限时专属优惠</p>
