@@ -35,8 +35,10 @@ async function attempt({ verb, state, isOpen, isDone, send }: Action) {
   const isTold = overlay.item?.loading === false;
   invalidate();
   const isKnown = await know();
-  if (sent === true || isDone?.()) return null;
-  if (isTold || sent.isHandled) return '';
+  if (sent === true) return null;
+  if (sent.isHandled) return '';
+  if (isDone?.()) return null;
+  if (isTold) return '';
   if (sent.code !== null || (isKnown && isDone)) return `${verb}失败，请稍后再试`;
   return `网络异常，暂时无法确认是否${verb}成功`;
 }
