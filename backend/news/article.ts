@@ -1,4 +1,5 @@
 import { basketballScore } from '../match/basketballScore.ts';
+import { periodName } from '../match/basketballText.ts';
 import { FootballMatch } from '../match/FootballMatch.ts';
 import { goalKinds } from '../match/footballCourse.ts';
 import { pastMeetings } from '../match/histories.ts';
@@ -70,7 +71,7 @@ function basketballReport({ fixture }: Match) {
     home += homePoints;
     away += awayPoints;
     const leader = home === away ? '双方战平' : `${(home > away ? fixture.home : fixture.away).name}领先`;
-    return `第${i + 1}节战罢，${fixture.away.name}与${fixture.home.name}的比分为${away}:${home}，${leader}。`;
+    return `${periodName(fixture, i)}战罢，${fixture.away.name}与${fixture.home.name}的比分为${away}:${home}，${leader}。`;
   });
 }
 
