@@ -5,6 +5,7 @@ import { type Forecast, isSame } from './Forecast.ts';
 import { endOf, isVoid, scoreOf, soccer, sportOf } from './matches.ts';
 import { planInfo } from './planInfo.ts';
 import { openForMember } from './terms.ts';
+import { choiceName } from './texts.ts';
 
 /** A bought pick as the orders show it. */
 export function orderedPick({ match, play, choices, outcomes }: Forecast, now: number) {
@@ -20,7 +21,7 @@ export function orderedPick({ match, play, choices, outcomes }: Forecast, now: n
     playTypeName: play.name,
     playInfoList: choices.map((choice, i) => ({
       code: choices.length > 1 ? ['首选', '次选'][i] : '推荐',
-      name: play.options[choice.key]! + (choice.offer.line ? `(${choice.offer.line})` : ''),
+      name: choiceName(play, choice),
       win: isOver && outcomes.some(outcome => isSame(outcome, choice)) ? 1 : 0,
     })),
   };

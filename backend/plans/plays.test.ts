@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { playOf } from './plays.ts';
+import { choiceName } from './texts.ts';
 
 const score = (home: number, away: number, half: readonly [number, number] = [0, 0]) => ({
   home,
@@ -23,4 +24,14 @@ test.each([
   [2003, score(98, 101), 199.5, 'x'],
 ] as const)('play %i tells what has come true', (code, result, line, option) => {
   expect(playOf(code).outcome(result, line)).toBe(option);
+});
+
+test.each([
+  ['s', '-0.25', '主队(-0.25)'],
+  ['f', '-0.25', '客队(+0.25)'],
+  ['f', '+1', '客队(-1)'],
+  ['f', '0', '客队(0)'],
+])('tells an Asian handicap for the team that is picked: %s at %s', (key, line, name) => {
+  const offer = { line } as Parameters<typeof choiceName>[1]['offer'];
+  expect(choiceName(playOf(1006), { key, offer })).toBe(name);
 });

@@ -1,4 +1,5 @@
 import type { Match } from '../match/Match.ts';
+import type { Forecast } from './Forecast.ts';
 import { soccer, sportOf } from './matches.ts';
 import type { Plan } from './Plan.ts';
 import type { Play } from './plays.ts';
@@ -51,16 +52,18 @@ export function paidTextOfAll(plans: readonly Plan[]) {
   return paragraphs.size ? `${[...paragraphs].join('')}<p>以上为个人观点，请理性参考。</p>` : '';
 }
 
-/** An Asian handicap is told for the home team: what it gives, the guests get. */
-const lineOf = ({ code }: Play, key: string, line: string | null) =>
-  line &&
-  (code === 1006 && key === 'f' ? `(${line.startsWith('-') ? '+' : '-'}${line.replace(/^[+-]/, '')})` : `(${line})`);
+/** What is picked, with its line. That of an Asian handicap is told for the home team: what it gives, the guests get. */
+export function choiceName({ code, options }: Play, { key, offer: { line } }: Forecast['choices'][number]) {
+  if (!line) return options[key]!;
+  const isTurned = code === 1006 && key === 'f' && Number(line) !== 0;
+  return `${options[key]}(${isTurned ? (line.startsWith('-') ? '+' : '-') + line.replace(/^[+-]/, '') : line})`;
+}
 
 function paragraphsOf(plan: Plan) {
   const random = plan.random('text');
   if (random.chance(0.05)) return [];
   const picks = plan.forecasts.map(({ match, play, choices }) => {
-    const names = choices.map(({ offer, key }) => `${play.options[key]}${lineOf(play, key, offer.line) ?? ''}`);
+    const names = choices.map(choice => choiceName(play, choice));
     return `<p>${nameOf(match)}，${play.name}建议：<strong>${names.join('、')}</strong></p>`;
   });
   return [`<p>${random.pick(openings)}</p>`, ...picks];

@@ -43,7 +43,7 @@ const Notices = () => (
           />
         ))}
       </SettingsCard>
-      <p className="px-16 pt-6 pb-2 text-13 text-faint">未关注比赛将不会收到任何比赛通知</p>
+      <p className="px-12 pt-6 pb-2 text-13 text-faint">未关注比赛将不会收到任何比赛通知</p>
     </div>
     <NotedSwitch title="资讯新闻" type={1} hint="关闭后，将不会收到资讯消息通知" />
     <NotedSwitch title="关注专家提醒" type={2} hint="开启后，关注专家发表方案，第一时间通知您" />
