@@ -24,10 +24,10 @@ export class SearchPageController extends Controller {
     this.text = text;
   };
 
-  /** Searches in the selected tab, for what stands in the field if no word is given. */
+  /** Searches in the selected tab, for what stands in the field if no word is given. Blanks alone are none. */
   @action getSearch = (word = this.text) => {
     this.text = word;
-    if (!word) return;
+    if (!word.trim()) return;
     if (word !== this.results?.word) this.results = new SearchResults(word);
     void this.results.tabs[this.currentIndex]!.reload();
   };

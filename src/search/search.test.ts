@@ -43,6 +43,11 @@ test('a word finds everything of both sports, and each tab all of its kind', asy
   expect(found()).toEqual([]);
 });
 
+test('blanks alone are no word', () => {
+  search.getSearch('  ');
+  expect(search.results).toBeNull();
+});
+
 test('an answer that comes late belongs to its own word, in the history as on screen', async () => {
   backend.trouble.next(path, { delay: 20 });
   const first = searchFor('云岭');
