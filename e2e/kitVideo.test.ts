@@ -22,6 +22,8 @@ test('fingers go through a video, change its light and volume, pause it and let 
   const { page } = kit;
   const { read, time, isPaused, middle } = await watch(kit, 'broad');
   await expect.poll(time).toBeGreaterThan(0.3);
+  await kit.tap('倍速');
+  await page.getByRole('dialog').getByRole('button', { name: '1.5X' }).tap();
 
   await kit.touch([[60, middle]], [[240, middle]]);
   expect(await time()).toBeGreaterThan(30);
@@ -33,7 +35,7 @@ test('fingers go through a video, change its light and volume, pause it and let 
   expect(await read(video => video.playbackRate)).toBe(2);
   await holding;
   await expect(page.getByText('倍速播放中')).toBeHidden();
-  expect(await read(video => video.playbackRate)).toBe(1);
+  expect(await read(video => video.playbackRate)).toBe(1.5);
 
   const turning = kit.touch([[300, middle - 50]], [[300, middle + 50]], 500);
   await expect(page.getByText('音量 50%')).toBeVisible();

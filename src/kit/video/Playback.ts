@@ -87,11 +87,11 @@ export class Playback {
     this.speed = this.player.speed = speed;
   }
 
-  /** Plays fast while a finger holds the video, and at its own speed afterwards. */
+  /** Plays fast while a finger holds the video, and at the chosen speed afterwards. */
   @action hurry(isFast: boolean) {
     if (isFast && !this.isPlaying) return;
     this.isFast = isFast;
-    this.player.speed = isFast ? 2 : 1;
+    this.player.speed = isFast ? 2 : this.speed;
   }
 
   @action turn(isFullScreen: boolean) {
