@@ -60,8 +60,9 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
         }
         // A video never folds away.
         header={isLive ? <div className="h-[calc(199px+env(safe-area-inset-top))]" /> : <DetailHeader match={match} />}
-        tabs={hasTabs && <DetailTabBar match={match} swipe={swipe} className={isLive ? '' : 'rounded-t-12'} />}
-        sheetClass={hasTabs ? 'bg-ground' : 'rounded-t-12 bg-white'}
+        // Holds its room from the beginning.
+        tabs={<DetailTabBar match={match} swipe={swipe} className={isLive ? '' : 'rounded-t-12'} />}
+        sheetClass={hasTabs ? 'bg-ground' : 'bg-white'}
       >
         {hasTabs ? (
           tabs.map(title => <DetailTabView key={title} title={title} sport={sport} />)

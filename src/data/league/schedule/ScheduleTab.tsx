@@ -24,11 +24,13 @@ export const ScheduleTab = observer(({ schedule }: Props) => {
   useVisits(layout);
   return (
     <div ref={tab} className="flex h-full flex-col">
-      {!!count && (
+      {count ? (
         <RoundBar
           schedule={schedule}
           onRound={(round, slides) => schedule.show(tab.current!.querySelector('[data-scroller]')!, round, slides)}
         />
+      ) : (
+        layout.phase === 'loading' && <div className="h-38 shrink-0" />
       )}
       <div className="min-h-0 flex-1">
         <RefreshList onRefresh={layout.reload} handle={handle} onScroll={top => schedule.scrolled(top)}>
