@@ -66,6 +66,9 @@ export function noteJumps() {
         // What stands on the screen as a whole is no row.
         if (after.height > innerHeight * 0.85 || ageOf(element, startTime) < youth) continue;
         const { x, y, width, height } = after;
+        // What the phone itself shows lies outside of the app, and over it.
+        const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
+        if (onTop && !onTop.contains(element) && !onTop.closest('#app')) continue;
         window.jumps.push({
           what: `jumps: ${text.replace(/\s+/g, ' ').slice(0, 40)} (by ${distance})`,
           where: `${element.localName}.${element.className}`.slice(0, 80),
