@@ -87,7 +87,11 @@ const ReportBody = observer(({ report, inMatch }: { report: SecretInfoEntity; in
     )}
     {!inMatch && <SecretMatchLine report={report} />}
     {report.image?.trim() && (
-      <NetworkImage src={report.image.trim()} className="mt-8 block w-180 rounded-4 bg-transparent!" />
+      // The room of a banner is held until its own shape is known.
+      <NetworkImage
+        src={report.image.trim()}
+        className="mt-8 block aspect-[auto_23/6] w-180 rounded-4 bg-transparent!"
+      />
     )}
   </>
 ));

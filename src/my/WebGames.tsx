@@ -12,8 +12,8 @@ import { followResource } from '../resources/ResourceEntityEx1';
 /** What the server invites to; nothing when there is nothing. */
 export const WebGames = observer(() => {
   const [index, setIndex] = useState(0);
-  const games = container.find('AppResourceService').webgames;
-  if (!games) return null;
+  const { webgames: games, expectsWebgames } = container.find('AppResourceService');
+  if (!games) return expectsWebgames && <div className="mt-8 h-91" />;
   const count = games.length;
   return (
     <Block className="mt-8 flex h-91 flex-col">

@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import { Controller } from '../core/Container';
-import { object } from '../core/record';
+import { object, truth } from '../core/record';
 import { json, stored } from '../platform/stored';
 import { loadAds } from './banner/adPlaces';
 import { ResourceEntity } from './ResourceEntity';
@@ -12,7 +12,7 @@ declare module '../core/Container' {
   }
 }
 
-const kept = stored({ appLaunch: json(object), expertContact: json(ResourceEntity) });
+const kept = stored({ appLaunch: json(object), expertContact: json(ResourceEntity), hasWebgames: truth });
 
 const isDialog = (entry: ResourceEntity) => entry.button === 'dialog';
 const startEntry = (fits: (entry: ResourceEntity) => boolean) => resourcesIn('app_start').findLast(fits) ?? null;
@@ -41,6 +41,11 @@ export class AppResourceService extends Controller {
   get webgames() {
     const games = resourcesIn('app_start').filter(entry => entry.title === 'web-game-entry');
     return games.length ? games : null;
+  }
+
+  /** Whether some will probably come: nothing may jump when they do. */
+  get expectsWebgames() {
+    return resourceList('app_start').phase === 'loading' && kept.hasWebgames === true;
   }
 
   @computed get startDialogs() {
@@ -79,7 +84,10 @@ export class AppResourceService extends Controller {
     kept.appLaunch = { list: resourcesIn('app_launch').map(resource => resource.toJson()) };
   }
 
-  getAppStartConfig = resourceList('app_start').look;
+  getAppStartConfig = async () => {
+    if (await resourceList('app_start').look()) kept.hasWebgames = this.webgames !== null;
+  };
+
   getAppLoginConfig = resourceList('app_login').renew;
 
   /** Starts what nothing waits for. */

@@ -9,6 +9,7 @@ import type { AiModelController } from './AiModelController';
 export const AiModelHeader = observer(({ model }: { model: AiModelController }) => {
   const { logo, name, info } = model.strip.opening.value?.first ?? {};
   const groups = FeatureSwitches.aiRecord ? (model.statistics.value ?? []) : [];
+  const isWaiting = FeatureSwitches.aiRecord && model.statistics.phase === 'loading';
   return (
     <div className="flex min-h-174 flex-col items-center px-8 pt-[calc(20px+env(safe-area-inset-top))] pb-12 text-white">
       {logo ? (
@@ -18,6 +19,8 @@ export const AiModelHeader = observer(({ model }: { model: AiModelController }) 
       )}
       <h2 className="mt-4 h-25 font-medium text-18">{name ?? AiTypeUtils.getTitle(model.code)}</h2>
       <p className="min-h-37 px-12 py-10 text-center text-12 text-white/70">{info}</p>
+      {/* As high as the record of most models. */}
+      {isWaiting && <div className="h-79 w-full shrink-0 rounded-8 bg-white/10" />}
       {groups.length > 0 && <AiLeagueStatsRow groups={groups} rates={model.rates.value ?? []} />}
     </div>
   );

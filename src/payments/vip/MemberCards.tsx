@@ -37,7 +37,7 @@ export const MemberCards = ({ cards }: { cards: Resources }) => {
       {of('discount').map(card => (
         <Block key={card.id} className={`${cardLook} flex flex-col items-center gap-8 text-center`}>
           <Words card={card} />
-          {card.imgUrl && <NetworkImage src={card.imgUrl} className="h-auto w-full rounded-4" />}
+          {card.imgUrl && <NetworkImage src={card.imgUrl} className="aspect-[auto_25/8] h-auto w-full rounded-4" />}
           <DarkButton card={card} kind="discount" />
         </Block>
       ))}

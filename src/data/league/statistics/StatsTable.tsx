@@ -24,7 +24,7 @@ export const StatsTable = observer(({ stats: { stats, sport, handle } }: { stats
   );
   return (
     <div className="flex min-w-0 flex-1 flex-col">
-      {value && (
+      {stats.phase !== 'failed' && (
         <div className="flex h-38 shrink-0 items-center text-12 text-sub">
           <span className="w-34 shrink-0 text-center">{titles[sport.ranked]}</span>
           <span className={`flex-1 ${nameClass}`} />
