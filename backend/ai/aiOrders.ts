@@ -11,7 +11,9 @@ import { pieceRow } from './pieceRow.ts';
 export const sellAi: Seller = (id, { world, now, me }) => {
   const [priceId, pieceId] = id.split('-').map(Number);
   const model = findModel(Math.floor(priceId! / 100)) ?? refuse('模型不存在');
-  const shared = { title: model.name, logo: logoOf(model), tagKey: String(model.type) };
+  // Orders show it as high as their head.
+  const logo = `/pictures/roomyToken/${10 + model.type}.svg`;
+  const shared = { title: model.name, logo, tagKey: String(model.type) };
   if (pieceId === undefined) {
     const option = model.prices.find(({ id }) => id === priceId) ?? refuse('套餐已下架');
     return { ...shared, name: modelName(model), price: option.price, days: option.days, memo: '开通大数据模型' };

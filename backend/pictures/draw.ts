@@ -46,6 +46,8 @@ export function draw(path: string, world: World) {
       return poster(id);
     case 'token':
       return token(id);
+    case 'roomyToken':
+      return token(id, 31);
     case 'voucher':
       return voucher(id);
     case 'example':

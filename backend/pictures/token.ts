@@ -28,16 +28,16 @@ const tokens: Record<number, string> = {
   25: '联#E3E8F0#3B4A66',
 };
 
-/** A round icon with one character, for services that have no face. */
-export function token(number: number) {
+/** A round icon with one character, for services that have no face, and the room around it. */
+export function token(number: number, room = 0) {
   const [sign, ground, ink] = tokens[number]?.split('#') ?? [];
   return (
     sign &&
     svg(
-      100,
-      100,
-      `<circle cx="50" cy="50" r="50" fill="#${ground}"/><circle cx="50" cy="50" r="43" fill="none" stroke="#${ink}" stroke-opacity=".35" stroke-width="2"/>
-      <text x="50" y="66" text-anchor="middle" font-size="46" font-weight="700" fill="#${ink}" ${font}>${sign}</text>`,
+      100 + 2 * room,
+      100 + 2 * room,
+      `<g transform="translate(${room} ${room})"><circle cx="50" cy="50" r="50" fill="#${ground}"/><circle cx="50" cy="50" r="43" fill="none" stroke="#${ink}" stroke-opacity=".35" stroke-width="2"/>
+      <text x="50" y="66" text-anchor="middle" font-size="46" font-weight="700" fill="#${ink}" ${font}>${sign}</text></g>`,
     )
   );
 }
