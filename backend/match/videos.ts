@@ -1,5 +1,6 @@
 import { listRow } from '../plans/badges.ts';
 import { findMatch } from '../plans/matches.ts';
+import { nameOf } from '../plans/texts.ts';
 import { type Answers, type Call, Refusal } from '../world/Call.ts';
 import { minute } from '../world/calendar.ts';
 import type { Match } from './Match.ts';
@@ -41,14 +42,14 @@ export const videos: Answers = {
     if (!expert || !match || !world.plans.hostsOf(match).includes(expert) || match.isOver(now)) {
       throw new Refusal(404, '直播间不存在');
     }
-    const { id, home, away } = match.fixture;
+    const { id } = match.fixture;
     return {
       expertId: expert.expertId,
       expertLogo: expert.logo,
       expertName: expert.name,
       matchId: id,
       sportsId: id % 10,
-      title: `${home.name} VS ${away.name}`,
+      title: nameOf(match, ' VS '),
       url: '/video/live.webm',
     };
   },

@@ -1,4 +1,5 @@
 import { fixturesOf, sportOf } from '../plans/matches.ts';
+import { nameOf } from '../plans/texts.ts';
 import type { Call } from '../world/Call.ts';
 import { hour, writeTime } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
@@ -9,7 +10,7 @@ const statuses = { coming: 0, live: 1, over: 2 };
 export function liveRooms(sportsId: number, { world, now }: Call) {
   const matches = fixturesOf(world, sportsId).listed(now - 5 * hour, now + 8 * hour, now);
   const rooms = matches.flatMap(match => {
-    const { id, home, away, kickOff } = match.fixture;
+    const { id, kickOff } = match.fixture;
     const status = match.isPlaying(now) ? statuses.live : match.isOver(now) ? statuses.over : statuses.coming;
     return world.plans.hostsOf(match).map(({ expertId, name, logo, number }) => ({
       expertId,
@@ -22,7 +23,7 @@ export function liveRooms(sportsId: number, { world, now }: Call) {
       message: null,
       sportsId: sportOf(match),
       status,
-      title: `${home.name} VS ${away.name}`,
+      title: nameOf(match, ' VS '),
       url: '/video/live.webm',
     }));
   });

@@ -19,10 +19,10 @@ const angles = [
 const openings = ['从初盘来看，机构的态度比较明确。', '两队实力对比已经反映在盘口中。', '本场的关键在于谁先打破僵局。'];
 
 /** In basketball the guests are named first. */
-export function nameOf(match: Match) {
+export function nameOf(match: Match, middle = 'vs') {
   const { home, away } = match.fixture;
   const names = [home.name, away.name];
-  return (sportOf(match) === soccer ? names : names.reverse()).join('vs');
+  return (sportOf(match) === soccer ? names : names.reverse()).join(middle);
 }
 
 /** A few plans have none. */

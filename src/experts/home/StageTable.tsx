@@ -40,8 +40,11 @@ const Match = ({ match: { date, lotteryNo, teams, picks } }: { match: PlanFormLi
           // biome-ignore lint/suspicious/noArrayIndexKey: a side is its place
           <Fragment key={i}>
             {i > 0 && 'vs'}
-            {/* A long name gets more of the room. */}
-            <span className={`line-clamp-2 text-balance ${i ? '' : 'text-right'}`} style={{ flex: name.length || 1 }}>
+            {/* A long name gets more of the room, but none that a short one needs to stay whole. */}
+            <span
+              className={`line-clamp-2 text-balance ${i ? '' : 'text-right'}`}
+              style={{ flex: name.length || 1, minWidth: `${Math.min(name.length, 4)}em` }}
+            >
               {name}
             </span>
           </Fragment>
