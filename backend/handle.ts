@@ -8,11 +8,20 @@ import { broadcast } from './video/broadcast.ts';
 import { clip } from './video/clip.ts';
 import { sendRange } from './video/sendRange.ts';
 
-/** How many seconds each stream goes on. */
-const broadcasts: Readonly<Record<string, number>> = { '/video/live.webm': 7200, '/video/short.webm': 8 };
+/** What each stream is made of, and how many seconds it goes on. */
+const broadcasts: Readonly<Record<string, readonly [footage: string, seconds: number]>> = {
+  '/video/live.webm': ['pitch', 7200],
+  '/video/liveCourt.webm': ['court', 7200],
+  '/video/short.webm': ['pitch', 8],
+  '/video/shortCourt.webm': ['court', 8],
+};
 
 /** The videos of the news, by the footage that they are made of. */
-const clips: Readonly<Record<string, string>> = { '/video/clip.webm': 'pitch', '/video/tall.webm': 'upright' };
+const clips: Readonly<Record<string, string>> = {
+  '/video/clip.webm': 'pitch',
+  '/video/tall.webm': 'upright',
+  '/video/clipCourt.webm': 'court',
+};
 const clipLength = 60;
 
 /** What tests may ask for, by name. */
@@ -56,8 +65,8 @@ export const handle =
         response.writeHead(200, { 'content-type': upload.type }).end(Buffer.from(await upload.arrayBuffer()));
         return;
       }
-      const seconds = broadcasts[pathname];
-      if (seconds) return void broadcast(seconds).pipe(response.writeHead(200, { 'content-type': 'video/webm' }));
+      const stream = broadcasts[pathname];
+      if (stream) return void broadcast(...stream).pipe(response.writeHead(200, { 'content-type': 'video/webm' }));
       const footage = clips[pathname];
       if (footage) return void sendRange(request, response, 'video/webm', clip(footage, clipLength));
       const picture = draw(pathname, backend.world);

@@ -1,4 +1,5 @@
-// Records the few seconds of football that the local back end shows again and again, broad and upright: npm run video
+// Records the few seconds of play that the local back end shows again and again: football, also upright, and basketball.
+// npm run video
 import { writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { findBrowser } from '../../scripts/browser.js';
@@ -6,11 +7,8 @@ import { findBrowser } from '../../scripts/browser.js';
 const executablePath = findBrowser();
 const browser = await chromium.launch({ ...(executablePath && { executablePath }) });
 const page = await browser.newPage();
-for (const [name, upright] of [
-  ['pitch', false],
-  ['upright', true],
-]) {
-  const bytes = openEnd(Buffer.from(await page.evaluate(record, upright)));
+for (const name of ['pitch', 'upright', 'court']) {
+  const bytes = openEnd(Buffer.from(await page.evaluate(record, name)));
   writeFileSync(new URL(`../../backend/video/${name}.webm`, import.meta.url), bytes);
   console.log(`${name}.webm: ${(bytes.length / 1024).toFixed()} KB`);
 }
@@ -53,7 +51,8 @@ function elements(bytes) {
 }
 
 /** Runs in the browser. The last picture leads over to the first. */
-async function record(upright) {
+async function record(name) {
+  const upright = name === 'upright';
   const [width, height, seconds, frames] = [480, 270, 4, 15];
   const size = upright ? { width: height, height: width } : { width, height };
   const canvas = Object.assign(document.createElement('canvas'), size);
@@ -66,18 +65,23 @@ async function record(upright) {
     paint.fillStyle = colour;
     paint.fill();
   };
-  function draw(part) {
-    const turn = 2 * Math.PI * part;
+  const arc = (x, radius, from = 0, to = 2 * Math.PI) => {
+    paint.beginPath();
+    paint.arc(x, height / 2, radius, from, to);
+    paint.stroke();
+  };
+  /** The ground in stripes, with the lines that both sports share, and a box at each end. */
+  function drawGround(stripes, depth, breadth) {
     for (let i = 0; i < 12; i++) {
-      paint.fillStyle = i % 2 ? '#2e8b4a' : '#348f50';
+      paint.fillStyle = stripes[i % 2];
       paint.fillRect((i * width) / 12, 0, width / 12, height);
     }
     paint.strokeStyle = '#ffffffb0';
     paint.lineWidth = 2;
     for (const box of [
       [16, 16, width - 32, height - 32],
-      [16, 70, 66, height - 140],
-      [width - 82, 70, 66, height - 140],
+      [16, (height - breadth) / 2, depth, breadth],
+      [width - 16 - depth, (height - breadth) / 2, depth, breadth],
     ]) {
       paint.strokeRect(...box);
     }
@@ -85,18 +89,36 @@ async function record(upright) {
     paint.moveTo(width / 2, 16);
     paint.lineTo(width / 2, height - 16);
     paint.stroke();
-    paint.beginPath();
-    paint.arc(width / 2, height / 2, 38, 0, 2 * Math.PI);
-    paint.stroke();
+    arc(width / 2, 38);
+  }
+  function drawPlayer(x, y, radius, isHome) {
+    circle(x + 2, y + 3, radius, '#0003');
+    circle(x, y, radius, isHome ? '#e0402d' : '#2766d6');
+  }
+  function drawFootball(turn) {
+    drawGround(['#348f50', '#2e8b4a'], 66, 130);
     for (let i = 0; i < 20; i++) {
       const [column, row] = [i >> 2, i % 4];
       const x = 70 + column * 84 + (row % 2) * 30 + 20 * Math.sin(turn + i);
-      const y = 50 + row * 56 + 14 * Math.cos(turn + i * 2);
-      circle(x + 2, y + 3, 7, '#0003');
-      circle(x, y, 7, (column + row) % 2 ? '#e0402d' : '#2766d6');
+      drawPlayer(x, 50 + row * 56 + 14 * Math.cos(turn + i * 2), 7, (column + row) % 2);
     }
     circle(width / 2 + 130 * Math.sin(turn), height / 2 + 50 * Math.sin(2 * turn), 4, '#ffffff');
   }
+  function drawBasketball(turn) {
+    drawGround(['#d9a066', '#d49a5f'], 90, 84);
+    arc(40, 104, -Math.PI / 2, Math.PI / 2);
+    arc(width - 40, 104, Math.PI / 2, -Math.PI / 2);
+    arc(34, 6);
+    arc(width - 34, 6);
+    // All ten run from one basket to the other and back.
+    const middle = width / 2 + 110 * Math.sin(turn);
+    for (let i = 0; i < 10; i++) {
+      const x = middle + 62 * Math.cos(i * 2.4) + 12 * Math.sin(turn + i);
+      drawPlayer(x, height / 2 + 86 * Math.sin(i * 2.4) + 10 * Math.cos(turn + i * 2), 9, i % 2);
+    }
+    circle(middle + 60 * Math.sin(2 * turn), height / 2 + 40 * Math.cos(3 * turn), 5, '#8a3b12');
+  }
+  const draw = part => (name === 'court' ? drawBasketball : drawFootball)(2 * Math.PI * part);
 
   const stream = canvas.captureStream(0);
   const [track] = stream.getVideoTracks();

@@ -1,6 +1,7 @@
 import { listRow } from '../plans/badges.ts';
 import { findMatch } from '../plans/matches.ts';
 import { nameOf } from '../plans/texts.ts';
+import { videoOf } from '../video/videoOf.ts';
 import { type Answers, type Call, Refusal } from '../world/Call.ts';
 import { minute } from '../world/calendar.ts';
 import type { Match } from './Match.ts';
@@ -13,11 +14,11 @@ export const isOnAir = (match: Match, { world, now }: Call) =>
   now >= match.fixture.kickOff - before && !match.isOver(now) && listRow(match, world, now).video === 1;
 
 /** What there is beside the rooms of experts: streams and web pages, not all of which may or can be played. */
-const channels = [
+const channelsOf = (match: Match) => [
   { name: '官网直播', vformat: 'URL', copyright: 0, url: 'https://example.com/live' },
-  { name: '体育频道', vformat: 'MP4', copyright: 1, url: '/video/live.webm' },
-  { name: '高清直播', vformat: 'MP4', copyright: 0, url: '/video/live.webm' },
-  { name: '现场信号', vformat: 'MP4', copyright: 0, url: '/video/short.webm' },
+  { name: '体育频道', vformat: 'MP4', copyright: 1, url: videoOf(match, 'live') },
+  { name: '高清直播', vformat: 'MP4', copyright: 0, url: videoOf(match, 'live') },
+  { name: '现场信号', vformat: 'MP4', copyright: 0, url: videoOf(match, 'short') },
   { name: '备用线路', vformat: 'FLV', copyright: 0, url: '/video/backup.flv' },
 ];
 
@@ -33,7 +34,7 @@ export const videos: Answers = {
       roomId: matchId,
       copyright: 0,
     }));
-    return [...rooms, ...channels].map((source, sort) => ({ ...source, matchId, sort }));
+    return [...rooms, ...channelsOf(match)].map((source, sort) => ({ ...source, matchId, sort }));
   },
 
   '/plan/app-live/room'(params, { world, now }) {
@@ -50,7 +51,7 @@ export const videos: Answers = {
       matchId: id,
       sportsId: id % 10,
       title: nameOf(match, ' VS '),
-      url: '/video/live.webm',
+      url: videoOf(match, 'live'),
     };
   },
 };

@@ -1,5 +1,6 @@
 import { fixturesOf, sportOf } from '../plans/matches.ts';
 import { nameOf } from '../plans/texts.ts';
+import { videoOf } from '../video/videoOf.ts';
 import type { Call } from '../world/Call.ts';
 import { hour, writeTime } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
@@ -24,7 +25,7 @@ export function liveRooms(sportsId: number, { world, now }: Call) {
       sportsId: sportOf(match),
       status,
       title: nameOf(match, ' VS '),
-      url: '/video/live.webm',
+      url: videoOf(match, 'live'),
     }));
   });
   const order = [statuses.live, statuses.coming, statuses.over];

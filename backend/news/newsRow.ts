@@ -1,5 +1,6 @@
 import type { Match } from '../match/Match.ts';
 import { scoreOf, soccer, sportOf } from '../plans/matches.ts';
+import { videoOf } from '../video/videoOf.ts';
 import type { Call } from '../world/Call.ts';
 import { shortTime } from '../world/calendar.ts';
 import { isFamous } from '../world/isFamous.ts';
@@ -15,8 +16,11 @@ const questions = ['谁能笑到最后？', '主场优势能否兑现？', '两�
 const hopes = ['今晚这场不能错过，你们看好谁？', '首发快出来了，先占个座。', '这对老对手又碰上了，期待！'];
 const thoughts = ['看得过瘾！', '结果在意料之中，过程不容易。', '细节决定胜负，复盘明天发。', '这场球值得二刷。'];
 
-/** Videos of a match: one stands upright, and one is lost now and then. */
-const videos = ['/video/clip.webm', '/video/clip.webm', '/video/clip.webm', '/video/tall.webm', '/video/lost.webm'];
+/** Videos of a match: in football some stand upright, and one is lost now and then. */
+function videosOf(match: Match) {
+  const clip = videoOf(match, 'clip');
+  return [clip, clip, clip, sportOf(match) === soccer ? '/video/tall.webm' : clip, '/video/lost.webm'];
+}
 
 /** Both teams as they are named in their sport, with the score once the match is over. */
 export function titleOf({ match, publishedAt }: Pick<News, 'match' | 'publishedAt'>) {
@@ -89,7 +93,7 @@ function ownFields(news: News, random: Random) {
     imgRatio: pictures.map(({ ratio }) => ratio).join() || null,
     info: publisher.introduction,
     pv: `${random.between(100, 9000) * fame}阅读`,
-    video: type === newsTypes.video ? random.pick(videos) : null,
+    video: type === newsTypes.video ? random.pick(videosOf(match)) : null,
     likeNum: random.between(0, 200) * fame,
     h5url: match.fixture.number % 3 ? `https://example.com/news/${id}` : null,
   };

@@ -1,13 +1,13 @@
 import { Readable } from 'node:stream';
 import { footageLength, readFootage, timeMark } from './footage.ts';
 
-const { head, pictures } = readFootage('pitch');
 const cluster = Buffer.from('1f43b67501ffffffffffffff', 'hex');
 
 /** The same pictures again and again, as a WebM that goes on for so many seconds without telling how many. */
-export const broadcast = (seconds: number) =>
+export const broadcast = (name: string, seconds: number) =>
   Readable.from(
     (function* () {
+      const { head, pictures } = readFootage(name);
       yield head;
       for (let time = 0; time < seconds * 1000; time += footageLength) {
         yield Buffer.concat([cluster, timeMark(time), pictures]);

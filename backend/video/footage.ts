@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 const cluster = Buffer.from('1f43b67501ffffffffffffff', 'hex');
 
-/** A few seconds of football, as `art/video/make.js` has recorded them: what comes before the pictures, and these. */
+/** A few seconds of play, as `art/video/make.js` has recorded them: what comes before the pictures, and these. */
 export function readFootage(name: string) {
   const recording = readFileSync(new URL(`./${name}.webm`, import.meta.url));
   const start = recording.indexOf(cluster);
