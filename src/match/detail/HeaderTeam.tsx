@@ -29,7 +29,7 @@ export const HeaderTeam = ({ logo, fallback, name, note, id, event }: Props) => 
       }}
     >
       <NetworkImage src={logo} {...(fallback && { fallback })} className="size-50 object-contain" />
-      <span className="wrap-anywhere mt-8 line-clamp-2 text-balance font-medium leading-18">{name}</span>
+      <span className="wrap-anywhere mt-8 line-clamp-2 min-h-18 text-balance font-medium leading-18">{name}</span>
       {hasValue(note) && <span className="text-11 text-white/60">[{note}]</span>}
     </button>
   );

@@ -15,7 +15,7 @@ export function LqDetailHeader({ head }: { head: BbDetailHeadInfoEntity | null }
         id={head?.awayTeamId}
         logo={head?.awayTeamLogo}
         name={head?.awayTeamName}
-        note={head && sideNote('客', head.awayPosition)}
+        note={sideNote('客', head?.awayPosition)}
         event={3}
       />
       <div className="flex w-140 shrink-0 flex-col items-center whitespace-pre pb-15 text-12 leading-18">
@@ -31,7 +31,7 @@ export function LqDetailHeader({ head }: { head: BbDetailHeadInfoEntity | null }
         id={head?.homeTeamId}
         logo={head?.homeTeamLogo}
         name={head?.homeTeamName}
-        note={head && sideNote('主', head.homePosition)}
+        note={sideNote('主', head?.homePosition)}
         event={2}
       />
     </>
