@@ -2,13 +2,14 @@ const duration = 300;
 
 /**
  * Lets a list slide to a place, from a screen away at most. The browser's own way would end where rows are only drawn as
- * they come. A finger on the list stops it, and so does what it gives.
+ * they come. A finger on the list stops it, and so does what it gives, which has aborted once the list is there.
  */
 export function slideTo(list: HTMLElement, top: number) {
   const slide = new AbortController();
   const { signal } = slide;
   if (matchMedia('(prefers-reduced-motion: reduce)').matches) {
     list.scrollTop = top;
+    slide.abort();
     return slide;
   }
   const { clientHeight, scrollTop } = list;

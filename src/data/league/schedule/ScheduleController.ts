@@ -70,11 +70,13 @@ export class ScheduleController {
     this.scrolled(list.scrollTop);
   }
 
-  /** Follows the list. */
+  /** Follows the list. While it slides, it counts as being there: the next tap leads on from where the last one leads. */
   @action scrolled(scrollTop: number) {
     const layout = this.layout.value;
     if (!layout) return;
     this.#scrollTop = scrollTop;
-    this.index = Math.abs(scrollTop - this.#aim.scrollTop) <= 1 ? this.#aim.round : layout.roundAt(scrollTop);
+    const slides = this.#slide?.signal.aborted === false;
+    const isThere = slides || Math.abs(scrollTop - this.#aim.scrollTop) <= 1;
+    this.index = isThere ? this.#aim.round : layout.roundAt(scrollTop);
   }
 }
