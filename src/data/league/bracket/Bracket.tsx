@@ -14,10 +14,11 @@ interface Props {
   above?: ReactNode;
   below?: ReactNode;
   onFinal?: () => void;
+  homeCrown?: 'left-0' | 'right-0';
 }
 
 /** The last rounds of a cup or of playoffs, folded around the final: one half leads to it from above, the other from below. */
-export function Bracket({ rounds, final, placeholder, above, below, onFinal }: Props) {
+export function Bracket({ rounds, final, placeholder, above, below, onFinal, homeCrown = 'right-0' }: Props) {
   const halves = rounds.map((told, i) => {
     const ties = Array.from({ length: 2 ** (rounds.length - i) }, (_, place) => told[place]);
     const next = (rounds[i + 1] ?? [final]).filter(tie => tie);
@@ -29,7 +30,7 @@ export function Bracket({ rounds, final, placeholder, above, below, onFinal }: P
     <div className="flex flex-col gap-8 bg-white py-8">
       {above}
       {halves.map(([upper]) => upper)}
-      <Final tie={final} onTap={onFinal ?? final?.onTap} />
+      <Final tie={final} onTap={onFinal ?? final?.onTap} homeCrown={homeCrown} />
       {halves.map(([, lower]) => lower).reverse()}
       {below}
     </div>

@@ -65,6 +65,7 @@ export const LqPlayoffBracket = ({ road }: { road: Road }) => {
       above={blocks([1, 2, 3, 4])}
       below={blocks([5, 6, 7, 8])}
       onFinal={() => openSeries(final)}
+      homeCrown="left-0"
     />
   );
 };
