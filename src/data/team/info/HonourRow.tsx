@@ -8,9 +8,10 @@ const first = 3;
 /** What a team has won, with the seasons. A tap shows all of them, if there are more. */
 export function HonourRow({ honour: { leagueName, season, size } }: { honour: Honour }) {
   const [isOpen, setOpen] = useState(false);
-  const seasons = season ?? [];
-  const count = size ?? seasons.length;
-  const hasMore = count > first;
+  const count = size ?? season?.length ?? 0;
+  // The server may name fewer than it counts.
+  const seasons = (season ?? []).slice(0, count);
+  const hasMore = seasons.length > first;
   const title = (
     <>
       <AssetImage name="champion_cup.png" width={16} />
@@ -30,7 +31,7 @@ export function HonourRow({ honour: { leagueName, season, size } }: { honour: Ho
         <p className={titleClass}>{title}</p>
       )}
       <ul className="grid grid-cols-3 gap-10">
-        {seasons.slice(0, isOpen ? count : Math.min(count, first)).map((name, i) => (
+        {seasons.slice(0, isOpen ? count : first).map((name, i) => (
           <li
             // biome-ignore lint/suspicious/noArrayIndexKey: a season is its place
             key={i}
