@@ -60,8 +60,14 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
         }
         // A video never folds away.
         header={isLive ? <div className="h-[calc(199px+env(safe-area-inset-top))]" /> : <DetailHeader match={match} />}
-        // Holds its room from the beginning.
-        tabs={<DetailTabBar match={match} swipe={swipe} className={isLive ? '' : 'rounded-t-12'} />}
+        tabs={
+          hasTabs ? (
+            <DetailTabBar match={match} swipe={swipe} className={isLive ? '' : 'rounded-t-12'} />
+          ) : (
+            // Their room, so that nothing moves when they come.
+            <div className="h-40 rounded-t-12 bg-white" />
+          )
+        }
         sheetClass={hasTabs ? 'bg-ground' : 'bg-white'}
       >
         {hasTabs ? (
