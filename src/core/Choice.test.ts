@@ -23,3 +23,14 @@ test('the newest choice counts, and one without an answer goes back to what is o
   await Promise.all(failing);
   expect([choice.value, choice.isAhead, list.value]).toEqual(['c', false, 'rows of c']);
 });
+
+test('rows that come with a later question count as those of the choice, whose own answer is lost', async () => {
+  const answers: ((value: string) => void)[] = [];
+  const list = new Loaded(() => new Promise<string>(resolve => answers.push(resolve)));
+  const choice = new Choice('a', list.reload);
+  const chosen = choice.choose('b');
+  const pulled = list.reload();
+  answers[1]!('rows of b');
+  await Promise.all([chosen, pulled]);
+  expect([choice.value, choice.isAhead, list.value]).toEqual(['b', false, 'rows of b']);
+});

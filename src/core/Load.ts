@@ -50,7 +50,7 @@ export abstract class Load {
   readonly #personal: boolean | 'partly';
   readonly #steady: boolean;
   readonly #follows: (() => unknown) | undefined;
-  #run: { subject: Subject; end: Promise<boolean> } | null = null;
+  #run: { subject: Subject; end: Promise<boolean>; overtake: () => void } | null = null;
 
   constructor({ personal = false, steady = false, follows }: LoadOptions = {}) {
     this.#personal = personal;
@@ -113,7 +113,13 @@ export abstract class Load {
   protected ask<T>(question: () => Promise<T | Failure>, take: (answer: T) => void) {
     const { subject } = this;
     this.#forgetOthers();
-    const end: Promise<boolean> = answer(question).then(answer => {
+    // The answer to the same question, asked before, may never come: nobody need wait for it.
+    if (this.#run && compareShallow(this.#run.subject, subject)) this.#run.overtake();
+    let overtake = () => {};
+    const overtaken = new Promise<Failure>(resolve => {
+      overtake = () => resolve(new Failure());
+    });
+    const end: Promise<boolean> = Promise.race([answer(question), overtaken]).then(answer => {
       // Whoever waits for this one wants to know how the newest ends.
       if (this.running !== end) return this.running ?? (this.phase === 'ready' && !this.failedFor);
       this.#run = null;
@@ -122,7 +128,7 @@ export abstract class Load {
       this.#settle(subject, answer, take);
       return !this.failedFor;
     });
-    this.#run = { subject, end };
+    this.#run = { subject, end, overtake };
     return end;
   }
 
