@@ -115,7 +115,8 @@ test('what has been collected is found by its kind, and gone once that is taken 
   await app.sees('说点什么~');
   const title = await app.page.getByRole('heading', { level: 2 }).first().innerText();
   await app.tap('更多');
-  await app.tap('收藏');
+  // The bar below the article has a control of this name, too.
+  await app.page.getByRole('dialog').getByRole('button', { name: '收藏', exact: true }).tap();
   await app.sees('收藏成功');
   await app.back();
   await app.tap('我的');

@@ -65,17 +65,16 @@ test('an article leads to what it is about, and can be collected and kept for la
   await app.tap('更多');
   await app.tap('浮窗');
   await app.sees('浮窗，1篇文章');
-  await app.tap('更多');
   // The bar below the article has a control of this name, too.
-  await app.sees('浮窗');
+  const collect = app.page.getByRole('dialog').getByRole('button', { name: '收藏', exact: true });
+  await app.tap('更多');
   // The server asks for the login.
-  await app.tap('收藏');
+  await collect.tap();
   await app.tap('已阅读并同意');
   await app.tap('本机号码一键登录');
   await app.tap('跳过');
   await app.tap('更多');
-  await app.sees('浮窗');
-  await app.tap('收藏');
+  await collect.tap();
   await app.sees('收藏成功');
   await app.tap('更多');
   await app.sees('取消收藏');
