@@ -141,8 +141,11 @@ export class RandomUser {
       const find = (selector: string) => findControl(this.#page, this.#random, selector);
       if (await find('nav button')) return true;
       // Some dialogs and forms want an answer. Others open again with it: two steps back lead out of these.
+      const isTurn = tries % 3 === 2;
+      // Yes may lead to a page from which the same question comes back: then no.
+      const which = tries % 2 ? 'first' : 'last';
       const answer =
-        tries % 3 === 2 && (await find('[role=alertdialog] button:last-child, [role=dialog] button, input ~ button'));
+        isTurn && (await find(`[role=alertdialog] button:${which}-child, [role=dialog] button, input ~ button`));
       if (this.isAway) await this.start();
       else if (answer) await touch(this.#page, [answer.middle]);
       else if (await find('img[alt=Morvane]')) await this.app.advance('1s');
