@@ -35,7 +35,10 @@ test('what an expert publishes can be liked, and the like stays', async ({ app }
   await app.enter();
   await app.logIn();
   await app.openExpert(busy, 'tiezi');
-  const like = app.page.getByRole('button', { name: /^\d+$/ }).first();
+  await app.sees('粉丝');
+  // The page below may show posts, too.
+  const top = app.page.locator('[data-phase]').last();
+  const like = top.getByRole('button', { name: /^\d+$/ }).first();
   const count = Number(await like.innerText());
   await like.tap();
   await app.sees('点赞成功');
