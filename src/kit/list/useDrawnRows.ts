@@ -70,7 +70,12 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, { keys, starts
       scroller.scrollTop -= 1;
       scroller.scrollTop += 1;
     };
-    const resized = new ResizeObserver(scrolled);
+    let isKnown = true;
+    const resized = new ResizeObserver(() => {
+      // The first report only tells the size that it has already.
+      if (!isKnown) scrolled();
+      isKnown = false;
+    });
     resized.observe(scroller);
     scroller.addEventListener('scroll', scrolled, { passive: true });
     return () => {
