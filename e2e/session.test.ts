@@ -89,8 +89,12 @@ test('two people use one phone, and neither sees what belongs to the other', asy
   await app.seesNot('357.20', '立即续费');
   await app.trouble('/plan/app-plan-do/orderList', { always: true });
   await app.trouble('/user/usr-do/userInfo', { always: true });
-  await app.pull();
-  await app.sees('100.00', '立即开通');
+  // A toast about the last refusal may still lie over the page, and keep a finger from it.
+  await expect(async () => {
+    await app.pull();
+    await expect(app.page.getByText('100.00')).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  await app.sees('立即开通');
   await app.tap('我的订单');
   await app.sees('你还没有订单哦');
   await app.back();
