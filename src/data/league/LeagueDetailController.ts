@@ -34,8 +34,14 @@ export class LeagueDetailController extends Controller {
   override onInit() {
     // The server answers while the page is drawn.
     void this.channel.look();
-    when(() => this.channel.value !== null, this.#remember, { signal: this.signal });
+    when(() => this.channel.value !== null, this.#begin, { signal: this.signal });
   }
+
+  #begin = () => {
+    // The table is asked for before the tabs are drawn.
+    if (this.league.index === 0) void this.league.points.look();
+    this.#remember();
+  };
 
   #remember = () => {
     const { leagueId, leagueLogo, leagueName } = this.channel.value!;

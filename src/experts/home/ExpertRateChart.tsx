@@ -1,20 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Loaded } from '../../core/Loaded';
+import type { Loaded } from '../../core/Loaded';
 import { Card } from '../../kit/Card';
 import { Plot, PlotBands, PlotGrid, PlotTexts, usePlot } from '../../kit/chart/Plot';
 import { PlotArea, PlotLine } from '../../kit/chart/PlotLine';
 import { useLoad } from '../../kit/list/useLoad';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
-import { ExpertApi } from '../ExpertApi';
 import type { ExpertRateEntity } from './ExpertRecordEntity';
 
 const red = '#e0402d';
 const percents = [25, 50, 75, 100];
 
 /** How often an expert has hit lately: over a few plans, and over more and more. */
-export const ExpertRateChart = observer(({ expertId, sportsId }: { expertId: string; sportsId: number }) => {
-  const [rates] = useState(() => new Loaded(how => ExpertApi.getExpertRate(expertId, sportsId, how)));
+export const ExpertRateChart = observer(({ rates }: { rates: Loaded<readonly ExpertRateEntity[]> }) => {
   const [chosen, choose] = useState<number>();
   useLoad(rates);
 

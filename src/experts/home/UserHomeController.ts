@@ -27,6 +27,11 @@ export class UserHomeController extends Controller {
     this.tabKey = index ?? '';
   }
 
+  override onInit() {
+    // The server answers while the page is drawn.
+    void this.home.look();
+  }
+
   get data() {
     return this.home.value;
   }

@@ -1,63 +1,68 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
-import { Loaded } from '../../core/Loaded';
-import { PagedList } from '../../core/PagedList';
+import type { ReactNode } from 'react';
+import { useController } from '../../core/PageStackView';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { useLoad } from '../../kit/list/useLoad';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
-import { PlanApi } from '../../plans/PlanApi';
 import { PlanCell } from '../../plans/PlanCell';
 import type { Rows } from '../../plans/Rows';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
-import { ExpertApi } from '../ExpertApi';
+import { ExpertPlansController } from './ExpertPlansController';
 import { ExpertRateChart } from './ExpertRateChart';
 import { ExpertRecordCard } from './ExpertRecordCard';
 import { useHome } from './UserHomeController';
 import { withSubsBar } from './withSubsBar';
 
+interface Props {
+  plans: ExpertPlansController;
+}
+
 /** A tab with what an expert writes about one sport: how it has gone, the plans on sale and those before. */
 export const UserPlanView = observer(({ sportsId }: { sportsId: number }) => {
-  const expertId = useHome().data?.expertId ?? '';
-  const [{ latest, record, history }] = useState(() => ({
-    latest: new Loaded(how => PlanApi.getExpertNewViews(expertId, sportsId, how), { personal: 'partly' }),
-    record: new Loaded(how => ExpertApi.getExpertRecord(expertId, sportsId, how)),
-    history: new PagedList((page, how) => PlanApi.getPlanHistory(expertId, sportsId, page, how), { size: 30 }),
-  }));
-  useLoad(latest, record);
-
-  async function refresh() {
-    const done = await Promise.all([latest, record, history].map(load => load.reload()));
-    return done.every(Boolean);
-  }
-
-  const plans = latest.value ?? [];
+  const { data } = useHome();
+  const plans = useController(() => new ExpertPlansController(data?.expertId ?? '', sportsId));
+  // Each part follows only its own answer.
   return (
     <PagedRows
-      list={history}
+      list={plans.history}
       cell={HistoryRow}
-      empty={plans.length ? null : <EmptyView text="暂无相关方案" fill />}
+      empty={<NoHistory plans={plans} />}
       loadingView={<LoadingExpertList />}
-      onRefresh={refresh}
+      onRefresh={plans.refresh}
       rowHeight={150}
       {...withSubsBar}
     >
       {FeatureSwitches.expertRecord && (
         <>
-          <ExpertRateChart expertId={expertId} sportsId={sportsId} />
-          {record.phase === 'loading' && <ShimmerBox className="mx-8 mt-8 h-184 shrink-0 rounded-8" />}
-          {!!record.value?.achievement?.length && <ExpertRecordCard record={record.value} sportsId={sportsId} />}
+          <ExpertRateChart rates={plans.rates} />
+          <ExpertRecord plans={plans} />
         </>
       )}
-      {plans.map((plan, i) => (
-        <PlanRow key={plan.id} row={plan} first={i === 0} last={i === plans.length - 1}>
-          最新方案（{plans.length}）
-        </PlanRow>
-      ))}
+      <LatestPlans plans={plans} />
     </PagedRows>
   );
+});
+
+const NoHistory = observer(
+  ({ plans: { latest } }: Props) => !latest.value?.length && <EmptyView text="暂无相关方案" fill />,
+);
+
+const ExpertRecord = observer(({ plans: { record, sportsId } }: Props) => {
+  useLoad(record);
+  if (record.phase === 'loading') return <ShimmerBox className="mx-8 mt-8 h-184 shrink-0 rounded-8" />;
+  return !!record.value?.achievement?.length && <ExpertRecordCard record={record.value} sportsId={sportsId} />;
+});
+
+const LatestPlans = observer(({ plans: { latest } }: Props) => {
+  useLoad(latest);
+  return latest.value?.map((plan, i, { length }) => (
+    <PlanRow key={plan.id} row={plan} first={i === 0} last={i === length - 1}>
+      最新方案（{length}）
+    </PlanRow>
+  ));
 });
 
 const HistoryRow = (props: CellProps<Rows>) => <PlanRow {...props}>历史方案</PlanRow>;

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useMemo } from 'react';
 import type { PagedList } from '../../core/PagedList';
 import { EmptyView } from '../state/EmptyView';
 import { LoadingWidget } from '../state/LoadingWidget';
@@ -43,7 +43,7 @@ export const PagedRows = observer(
   <T extends Row, S extends Section<Row> = Section<T>>({
     list,
     cell,
-    sectionsOf = rows => [{ key: 'rows', rows } as Section<Row> as S],
+    sectionsOf,
     header,
     empty,
     loadingView,
@@ -51,29 +51,29 @@ export const PagedRows = observer(
     onRefresh = list.reload,
     rowHeight,
     ...props
-  }: Props<T, S>) => (
-    <RefreshList
-      {...props}
-      onRefresh={onRefresh}
-      onLoad={list.rows.length ? list.loadMore : undefined}
-      more={list.more}
-    >
-      {children}
-      <LoadingWidget
-        load={list}
-        data={list.rows.length}
-        loadingView={loadingView}
-        emptyView={typeof empty === 'string' ? <EmptyView text={empty} fill /> : empty}
-      >
-        {() => (
-          <GroupedList
-            sections={sectionsOf(list.rows)}
-            cell={cell}
-            {...(header && { header })}
-            {...(rowHeight && { rowHeight })}
-          />
-        )}
-      </LoadingWidget>
-    </RefreshList>
-  ),
+  }: Props<T, S>) => {
+    const { rows } = list;
+    // The same object for the same rows: what else changes around them doesn't measure them anew.
+    const whole = useMemo(() => [{ key: 'rows', rows } as Section<Row> as S], [rows]);
+    return (
+      <RefreshList {...props} onRefresh={onRefresh} onLoad={rows.length ? list.loadMore : undefined} more={list.more}>
+        {children}
+        <LoadingWidget
+          load={list}
+          data={rows.length}
+          loadingView={loadingView}
+          emptyView={typeof empty === 'string' ? <EmptyView text={empty} fill /> : empty}
+        >
+          {() => (
+            <GroupedList
+              sections={sectionsOf?.(rows) ?? whole}
+              cell={cell}
+              {...(header && { header })}
+              {...(rowHeight && { rowHeight })}
+            />
+          )}
+        </LoadingWidget>
+      </RefreshList>
+    );
+  },
 );

@@ -3,6 +3,7 @@ import { LqPlayoffBracket } from '../bracket/LqPlayoffBracket';
 import { ScheduleCell } from '../schedule/ScheduleCell';
 import { BasketballTable } from './BasketballTable';
 import type { LqLeagueStageEntity, Points } from './LqLeaguePointsEntity';
+import { useFirstTables } from './StandingTable';
 
 const labels = ['常规赛排行', '分区排行'];
 
@@ -38,6 +39,14 @@ export const BasketballStage = ({ stage }: { stage: LqLeagueStageEntity }) => {
   );
 };
 
-const Tables = ({ groups }: { groups: readonly Points[] }) =>
-  // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
-  groups.map((group, i) => <BasketballTable key={i} group={group} />);
+function Tables({ groups }: { groups: readonly Points[] }) {
+  const { shown, minHeight } = useFirstTables(groups, groups[0]?.rankList?.length ?? 0);
+  return (
+    <div style={{ minHeight }}>
+      {shown.map((group, i) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
+        <BasketballTable key={i} group={group} />
+      ))}
+    </div>
+  );
+}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { cssColor } from '../../../kit/color';
+import { useFirstScreen } from '../../../kit/list/useFirstScreen';
 import { NetworkImage } from '../../../kit/NetworkImage';
 import { type Zone, zonesOfRows } from './zones';
 
@@ -30,10 +31,20 @@ interface Team {
   teamLogo: string | null;
 }
 
+const rowHeight = 50;
+
+/** How much of the screen is free for standings. */
+const part = 3 / 4;
+
+/** Of several tables, one below the other, those to draw. They are taken for as high as the first, which has so many rows. */
+export const useFirstTables = <Group,>(groups: readonly Group[], rows: number) =>
+  useFirstScreen(groups, 36 + rows * rowHeight, part);
+
 /** The teams of a group in their order, with the zones that lead up or down. */
 export function StandingTable<Row extends Team>({ title, rows, zones, ...props }: Props<Row>) {
   const { columns, rankOf, placeholder, onTeam, markOf } = props;
   const zoneOf = zonesOfRows(zones, rows.length);
+  const { shown, minHeight } = useFirstScreen(rows, rowHeight, part);
   return (
     <div className="bg-white text-13">
       <div className="flex h-36 items-center pr-16 text-sub">
@@ -46,31 +57,33 @@ export function StandingTable<Row extends Team>({ title, rows, zones, ...props }
           ))}
         </div>
       </div>
-      {rows.map((row, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
-        <div key={place} className="relative" style={{ background: colorOf(zoneOf[place], place + 1) }}>
-          <button
-            type="button"
-            className="flex h-50 w-full items-center pr-16 text-left"
-            onClick={() => onTeam(row.teamId)}
-          >
-            <span className="flex min-w-0 flex-5 items-center">
-              <span className="w-36 shrink-0 text-center">{rankOf(row, place)}</span>
-              <NetworkImage src={row.teamLogo} fallback={placeholder} className="mr-8 size-24 rounded-1" />
-              <span className="wrap-anywhere line-clamp-2 min-w-0">{row.teamName}</span>
-            </span>
-            <span className="flex flex-8 justify-between text-center">
-              {columns.map(({ title, width, cell }) => (
-                <span key={title} style={{ width }}>
-                  {cell(row)}
-                </span>
-              ))}
-            </span>
-          </button>
-          <ZoneTag zone={zoneOf[place]} rank={place + 1} />
-          {markOf?.(row)}
-        </div>
-      ))}
+      <div style={{ minHeight }}>
+        {shown.map((row, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+          <div key={place} className="relative" style={{ background: colorOf(zoneOf[place], place + 1) }}>
+            <button
+              type="button"
+              className="flex h-50 w-full items-center pr-16 text-left"
+              onClick={() => onTeam(row.teamId)}
+            >
+              <span className="flex min-w-0 flex-5 items-center">
+                <span className="w-36 shrink-0 text-center">{rankOf(row, place)}</span>
+                <NetworkImage src={row.teamLogo} fallback={placeholder} className="mr-8 size-24 rounded-1" />
+                <span className="wrap-anywhere line-clamp-2 min-w-0">{row.teamName}</span>
+              </span>
+              <span className="flex flex-8 justify-between text-center">
+                {columns.map(({ title, width, cell }) => (
+                  <span key={title} style={{ width }}>
+                    {cell(row)}
+                  </span>
+                ))}
+              </span>
+            </button>
+            <ZoneTag zone={zoneOf[place]} rank={place + 1} />
+            {markOf?.(row)}
+          </div>
+        ))}
+      </div>
     </div>
   );
 }

@@ -1,0 +1,47 @@
+import { afterPaint } from '../../core/afterPaint';
+import { Controller } from '../../core/Container';
+import { Loaded } from '../../core/Loaded';
+import { PagedList } from '../../core/PagedList';
+import { PlanApi } from '../../plans/PlanApi';
+import { FeatureSwitches } from '../../resources/FeatureSwitches';
+import { ExpertApi } from '../ExpertApi';
+
+/** What an expert writes about one sport, and how it has gone. */
+export class ExpertPlansController extends Controller {
+  readonly rates = new Loaded(how => ExpertApi.getExpertRate(this.expertId, this.sportsId, how));
+  readonly record = new Loaded(how => ExpertApi.getExpertRecord(this.expertId, this.sportsId, how));
+  readonly latest = new Loaded(how => PlanApi.getExpertNewViews(this.expertId, this.sportsId, how), {
+    personal: 'partly',
+  });
+  readonly history = new PagedList(
+    async (page, how) => {
+      const answer = await PlanApi.getPlanHistory(this.expertId, this.sportsId, page, how);
+      // It begins below the first screen, which is painted before.
+      await new Promise<void>(resolve => afterPaint(resolve));
+      return answer;
+    },
+    { size: 30 },
+  );
+
+  constructor(
+    private readonly expertId: string,
+    readonly sportsId: number,
+  ) {
+    super();
+  }
+
+  override onInit() {
+    // The server answers while the tab is drawn.
+    if (FeatureSwitches.expertRecord) {
+      void this.rates.look();
+      void this.record.look();
+    }
+    void this.latest.look();
+    void this.history.look();
+  }
+
+  refresh = async () => {
+    const done = await Promise.all([this.latest, this.record, this.history].map(load => load.reload()));
+    return done.every(Boolean);
+  };
+}
