@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { Loaded } from '../../core/Loaded';
 import { Card } from '../../kit/Card';
 import { Plot, PlotBands, PlotGrid, PlotTexts, usePlot } from '../../kit/chart/Plot';
@@ -91,16 +91,12 @@ const Point = ({ x, text, selected, onTap }: { x: number; text: string; selected
 /** Tells the figures of a point: over it, but neither over the texts on the left nor beyond the chart. */
 function Tip({ x, y, text }: Place & { text: string }) {
   const plot = usePlot();
-  const tip = useRef<HTMLParagraphElement>(null);
-  const [width, setWidth] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another text has another width
-  useLayoutEffect(() => setWidth(tip.current!.offsetWidth), [text]);
-  const left = Math.min(Math.max(plot.left, plot.x(x) - width / 2), plot.width - width);
+  // The browser knows how wide the text is: to ask it would force a layout.
+  const left = `min(max(${plot.left}px, ${plot.x(x)}px - 50%), ${plot.width}px - 100%)`;
   return (
     <p
-      ref={tip}
       className="pointer-events-none absolute top-0 left-0 max-w-120 whitespace-nowrap rounded-4 bg-brand px-4 py-2 text-10 text-white transition-transform duration-150 ease-linear"
-      style={{ transform: `translate(${left}px, calc(${plot.y(y) - 12}px - 100%))` }}
+      style={{ transform: `translate(${left}, calc(${plot.y(y) - 12}px - 100%))` }}
     >
       {text}
     </p>
