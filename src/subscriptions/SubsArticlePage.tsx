@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { pages } from '../core/pages';
-import { LoadingSpinner } from '../kit/LoadingSpinner';
 import { useVisits } from '../kit/list/useVisits';
 import { PageFrame } from '../kit/PageFrame';
 import { Scroller } from '../kit/Scroller';
 import { EmptyView } from '../kit/state/EmptyView';
+import { LateSpinner } from '../kit/state/LateSpinner';
 import { LoadingWidget } from '../kit/state/LoadingWidget';
 import { FloatingPayBar } from '../payments/page/FloatingPayBar';
 import { loadArticle } from './loadArticle';
@@ -20,12 +20,7 @@ export default observer(function SubsArticlePage({ args: id }: { args: number })
   return (
     <PageFrame className="bg-white">
       <Scroller className="pb-0">
-        <LoadingWidget
-          load={load}
-          data={article?.id}
-          loadingView={<LoadingSpinner size={20} className="mx-auto mt-120 animate-late text-faint" />}
-          emptyView={<EmptyView fill />}
-        >
+        <LoadingWidget load={load} data={article?.id} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
           {() => <SubsArticleView article={article!} />}
         </LoadingWidget>
       </Scroller>

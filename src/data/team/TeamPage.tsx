@@ -3,12 +3,12 @@ import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
 import { onEvent } from '../../platform/analytics';
-import { waiting } from '../parts/waiting';
 import type { TeamController } from './TeamController';
 import { TeamHeader } from './TeamHeader';
 
@@ -34,7 +34,7 @@ export const TeamPage = observer(({ team }: Props) => {
         {tabs.length && !isGone ? (
           <Tabs team={team} />
         ) : (
-          <LoadingWidget load={profile} data={0} loadingView={waiting} emptyView={null}>
+          <LoadingWidget load={profile} data={0} loadingView={<LateSpinner />} emptyView={null}>
             {() => null}
           </LoadingWidget>
         )}

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '../../core/PageStackView';
-import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { EmptyView } from '../../kit/state/EmptyView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
@@ -21,7 +21,7 @@ export default observer(function LqAnalysisView() {
       <LoadingWidget
         load={answers}
         data={analysis.isEmpty || 1}
-        loadingView={<LoadingSpinner size={32} className="m-auto animate-late text-faint" />}
+        loadingView={<LateSpinner fill />}
         emptyView={<EmptyView fill />}
       >
         {() => (

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useShared } from '../../core/PageStackView';
-import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useReload } from '../../kit/list/useReload';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { FailedView } from '../../kit/state/FailedView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { canChange } from '../detail/canChange';
 import { useMatch } from '../detail/MatchDetailController';
@@ -31,7 +31,7 @@ export default observer(function LqLineupView() {
   const { phase } = lineup;
   return (
     <RefreshList onRefresh={lineup.reload}>
-      {phase === 'loading' && <LoadingSpinner size={32} className="m-auto animate-late text-faint" />}
+      {phase === 'loading' && <LateSpinner fill />}
       {phase === 'failed' && <FailedView onRetry={lineup.reload} />}
       {phase === 'empty' && <EmptyView fill />}
       {phase === 'ready' && <Sections lineup={lineup} />}

@@ -5,8 +5,8 @@ import { ChannelSheet } from '../../../kit/channels/ChannelSheet';
 import { useLoad } from '../../../kit/list/useLoad';
 import { SortableItems } from '../../../kit/sort/SortableItems';
 import { FailedView } from '../../../kit/state/FailedView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import type { LeagueChannelEntity } from '../../LeagueChannelEntity';
-import { waiting } from '../../parts/waiting';
 import { LeagueBrowser } from '../leagues/LeagueBrowser';
 import { ChannelEditItem } from './ChannelEditItem';
 import type { LeagueChannelEditController } from './LeagueChannelEditController';
@@ -28,7 +28,7 @@ export const LeagueChannelEditSheet = observer(({ editor }: Props) => (
     <div className="min-h-0 flex-1 [container-type:size]">
       <div data-scroller className="flex h-full flex-col overflow-y-auto overscroll-y-contain">
         {/* Before it is known which ones the user has, leagues would still vanish from under the finger. */}
-        {editor.channels.phase === 'loading' ? waiting : <OtherLeagues editor={editor} />}
+        {editor.channels.phase === 'loading' ? <LateSpinner /> : <OtherLeagues editor={editor} />}
       </div>
     </div>
   </ChannelSheet>

@@ -10,11 +10,11 @@ import { Scroller } from '../../../kit/Scroller';
 import { SortableItems } from '../../../kit/sort/SortableItems';
 import { SortHandle } from '../../../kit/sort/SortHandle';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { SegmentTabBar } from '../../../kit/tabs/SegmentTabBar';
 import { userId } from '../../../server/LocalStore';
 import type { Sport } from '../../../sport/Sport';
-import { waiting } from '../../parts/waiting';
 import { DataFocusController } from './DataFocusController';
 
 /** The tab 关注: the leagues and teams that the user follows. */
@@ -69,7 +69,7 @@ const Rows = observer(({ focus: { parts, part, editing } }: { focus: DataFocusCo
       <LoadingWidget
         load={follows.list}
         data={rows.length}
-        loadingView={waiting}
+        loadingView={<LateSpinner />}
         emptyView={<EmptyView text={`暂无关注${title}`} fill />}
       >
         {() => (

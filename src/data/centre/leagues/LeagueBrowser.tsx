@@ -4,9 +4,9 @@ import { flushSync } from 'react-dom';
 import { scrollerOf } from '../../../kit/list/scroller';
 import { RoundedButton } from '../../../kit/RoundedButton';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import type { LeagueChannelEntity } from '../../LeagueChannelEntity';
-import { waiting } from '../../parts/waiting';
 import type { ChannelAreaEntity } from '../ChannelAreaEntity';
 import { CountryMenu } from './CountryMenu';
 import type { LeagueBrowserController } from './LeagueBrowserController';
@@ -28,7 +28,7 @@ interface Props {
 export const LeagueBrowser = observer((props: Props) => {
   const { areas } = props.browser;
   return (
-    <LoadingWidget load={areas} data={areas.value?.length} loadingView={waiting} emptyView={<EmptyView fill />}>
+    <LoadingWidget load={areas} data={areas.value?.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
       {() => <Areas {...props} />}
     </LoadingWidget>
   );

@@ -6,9 +6,9 @@ import { GroupedList } from '../../../kit/list/GroupedList';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { WheelPicker } from '../../../kit/sheet/WheelPicker';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { SegmentedSelector } from '../../../kit/tabs/SegmentedSelector';
-import { waiting } from '../../parts/waiting';
 import { RankCell } from './RankCell';
 import type { RankingController } from './RankingController';
 
@@ -86,10 +86,12 @@ const Rows = observer(({ ranking: { ranking, sport, kind, isWaiting } }: Props) 
     <LoadingWidget
       load={ranking}
       data={isWaiting ? 1 : value?.months.length && rows.length}
-      loadingView={waiting}
+      loadingView={<LateSpinner />}
       emptyView={<EmptyView fill />}
     >
-      {() => (isWaiting ? waiting : <GroupedList sections={[{ key: 'rows', rows }]} cell={RankCell} rowHeight={50} />)}
+      {() =>
+        isWaiting ? <LateSpinner /> : <GroupedList sections={[{ key: 'rows', rows }]} cell={RankCell} rowHeight={50} />
+      }
     </LoadingWidget>
   );
 });

@@ -3,8 +3,8 @@ import { HtmlText } from '../../../kit/HtmlText';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { useVisits } from '../../../kit/list/useVisits';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
-import { waiting } from '../../parts/waiting';
 import { useLeague } from '../LeagueContext';
 
 /** How a season stands, stage by stage, and what is told of the league. */
@@ -14,7 +14,7 @@ export const StandingsTab = observer(() => {
   useVisits(points);
   return (
     <RefreshList onRefresh={points.reload} handle={pointsList}>
-      <LoadingWidget load={points} data={stages?.length} loadingView={waiting} emptyView={<EmptyView fill />}>
+      <LoadingWidget load={points} data={stages?.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
         {() => (
           <>
             {stages!.map((stage, i) => (

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { SideMenu } from '../../../kit/SideMenu';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { onEvent } from '../../../platform/analytics';
-import { waiting } from '../../parts/waiting';
 import type { StatsController } from './StatsController';
 import { StatsTable } from './StatsTable';
 
@@ -14,7 +14,7 @@ export const StatsTab = observer(({ stats }: { stats: StatsController }) => {
   if (!kinds.value?.length)
     return (
       <RefreshList onRefresh={kinds.reload} handle={handle}>
-        <LoadingWidget load={kinds} data={0} loadingView={waiting} emptyView={<EmptyView fill />}>
+        <LoadingWidget load={kinds} data={0} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
           {() => null}
         </LoadingWidget>
       </RefreshList>

@@ -4,8 +4,8 @@ import { ConfirmDialog } from '../../../kit/dialog/ConfirmDialog';
 import { type CellProps, GroupedList } from '../../../kit/list/GroupedList';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
-import { waiting } from '../../parts/waiting';
 import type { StatsController } from './StatsController';
 import type { StatsRow, StatsSport } from './StatsSport';
 
@@ -39,7 +39,7 @@ export const StatsTable = observer(({ stats: { stats, sport, handle } }: { stats
           <LoadingWidget
             load={stats}
             data={rows.length}
-            loadingView={waiting}
+            loadingView={<LateSpinner />}
             emptyView={sport.tellsEmpty ? <EmptyView fill /> : null}
           >
             {() => <GroupedList sections={[{ key: 'rows', rows }]} cell={StatsCell} rowHeight={50} />}

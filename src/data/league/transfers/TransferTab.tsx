@@ -4,10 +4,10 @@ import { type CellProps, GroupedList } from '../../../kit/list/GroupedList';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { SideMenu } from '../../../kit/SideMenu';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { onEvent } from '../../../platform/analytics';
 import { PlayerLine } from '../../parts/PlayerLine';
-import { waiting } from '../../parts/waiting';
 import type { LeagueTransferController } from './LeagueTransferController';
 import type { Transfers } from './LeagueTransferEntity';
 import { TransferDetailSheet } from './TransferDetailSheet';
@@ -20,7 +20,7 @@ export const TransferTab = observer(({ transfers }: { transfers: LeagueTransferC
   if (!titles.length)
     return (
       <RefreshList onRefresh={all.reload}>
-        <LoadingWidget load={all} data={0} loadingView={waiting} emptyView={<EmptyView fill />}>
+        <LoadingWidget load={all} data={0} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
           {() => null}
         </LoadingWidget>
       </RefreshList>

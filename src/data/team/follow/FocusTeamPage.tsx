@@ -9,11 +9,11 @@ import { PageFrame } from '../../../kit/PageFrame';
 import { Scroller } from '../../../kit/Scroller';
 import { SideMenu } from '../../../kit/SideMenu';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { onEvent } from '../../../platform/analytics';
 import { openTeam } from '../../../sport/openMatch';
 import { football } from '../../../sport/Sport';
-import { waiting } from '../../parts/waiting';
 import { TeamApi } from '../TeamApi';
 
 const eventId = 'wd_wdgz_gzan';
@@ -32,7 +32,7 @@ export default observer(function FocusTeamPage() {
   });
   return (
     <PageFrame title="关注球队">
-      <LoadingWidget load={leagues} data={titles.length} loadingView={waiting} emptyView={<EmptyView fill />}>
+      <LoadingWidget load={leagues} data={titles.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
         {() => (
           <div className="flex min-h-0 flex-1">
             <SideMenu titles={titles} selectedIndex={index} onTap={setIndex} />

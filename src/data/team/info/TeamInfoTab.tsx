@@ -4,8 +4,8 @@ import { HtmlText } from '../../../kit/HtmlText';
 import { partLines } from '../../../kit/partLines';
 import { Scroller } from '../../../kit/Scroller';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
-import { waiting } from '../../parts/waiting';
 import { useTeam } from '../TeamController';
 import { HonourRow } from './HonourRow';
 
@@ -15,7 +15,7 @@ export const TeamInfoTab = observer(() => {
   const { facts, honours, introduce, isEmpty } = profile.value ?? {};
   return (
     <Scroller className="flex h-full flex-col bg-ground pb-50">
-      <LoadingWidget load={profile} data={isEmpty ? 0 : 1} loadingView={waiting} emptyView={<EmptyView fill />}>
+      <LoadingWidget load={profile} data={isEmpty ? 0 : 1} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
         {() => (
           <>
             {facts!.length > 0 && (

@@ -4,9 +4,10 @@ import { ChoiceButton } from '../../../kit/ChoiceButton';
 import { useVisits } from '../../../kit/list/useVisits';
 import { Scroller } from '../../../kit/Scroller';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { SegmentedSelector } from '../../../kit/tabs/SegmentedSelector';
-import { fades, waiting } from '../../parts/waiting';
+import { fades } from '../../parts/fades';
 import { useTeam } from '../TeamController';
 import { MonthCard } from './MonthCard';
 import type { TeamScheduleController } from './TeamScheduleController';
@@ -21,7 +22,12 @@ export const TeamScheduleTab = observer(() => {
   const { years } = schedule;
   return (
     <div className="flex h-full flex-col bg-[#f7f7f7]">
-      <LoadingWidget load={years} data={years.value?.length} loadingView={waiting} emptyView={<EmptyView fill />}>
+      <LoadingWidget
+        load={years}
+        data={years.value?.length}
+        loadingView={<LateSpinner />}
+        emptyView={<EmptyView fill />}
+      >
         {() => (
           <>
             <FilterBar schedule={schedule} />
@@ -62,7 +68,7 @@ const Matches = observer(({ schedule }: Props) => {
       <LoadingWidget
         load={matches}
         data={years.value![yearIndex]!.isEmpty ? 0 : months.length}
-        loadingView={waiting}
+        loadingView={<LateSpinner />}
         emptyView={<EmptyView fill />}
       >
         {() => <Months schedule={schedule} />}

@@ -2,9 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useController } from '../../../core/PageStackView';
 import { Scroller } from '../../../kit/Scroller';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { SegmentedSelector } from '../../../kit/tabs/SegmentedSelector';
-import { fades, waiting } from '../../parts/waiting';
+import { fades } from '../../parts/fades';
 import type { LqTeamInfoEntity } from '../LqTeamInfoEntity';
 import { ScopeRow } from '../seasons/ScopeRow';
 import { SeasonButton } from '../seasons/SeasonButton';
@@ -20,7 +21,12 @@ export const LqTeamPlayerView = observer(() => {
   const national = profile.value?.national ?? 0;
   return (
     <div className="flex h-full flex-col bg-[#f7f7f7]">
-      <LoadingWidget load={seasons} data={seasons.value?.length} loadingView={waiting} emptyView={<EmptyView fill />}>
+      <LoadingWidget
+        load={seasons}
+        data={seasons.value?.length}
+        loadingView={<LateSpinner />}
+        emptyView={<EmptyView fill />}
+      >
         {() => (
           <>
             {national === 1 && <LeagueBar choice={choice} />}
@@ -29,7 +35,7 @@ export const LqTeamPlayerView = observer(() => {
                 <h2 className="mb-16 font-medium text-16">球员数据</h2>
                 <ScopeRow choice={choice}>{national === 0 && <SeasonButton choice={choice} />}</ScopeRow>
                 <div className={fades} aria-busy={choice.isAhead}>
-                  <LoadingWidget load={players} data={1} loadingView={waiting} emptyView={null}>
+                  <LoadingWidget load={players} data={1} loadingView={<LateSpinner />} emptyView={null}>
                     {() => <PlayerTable players={players.value!} />}
                   </LoadingWidget>
                 </div>

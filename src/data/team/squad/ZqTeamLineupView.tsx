@@ -4,9 +4,9 @@ import { Loaded } from '../../../core/Loaded';
 import { hasValue } from '../../../core/text';
 import { Scroller } from '../../../kit/Scroller';
 import { EmptyView } from '../../../kit/state/EmptyView';
+import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { PlayerLine } from '../../parts/PlayerLine';
-import { waiting } from '../../parts/waiting';
 import { TeamApi } from '../TeamApi';
 import { useTeam } from '../TeamController';
 import type { ZqTeamInfoEntity } from '../ZqTeamInfoEntity';
@@ -20,7 +20,7 @@ export const ZqTeamLineupView = observer(() => {
   const isEmpty = groups.every(({ list }) => list?.length === 0);
   return (
     <Scroller className="flex h-full flex-col bg-[#f7f7f7] pb-50">
-      <LoadingWidget load={squad} data={isEmpty ? 0 : 1} loadingView={waiting} emptyView={<EmptyView fill />}>
+      <LoadingWidget load={squad} data={isEmpty ? 0 : 1} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
         {() =>
           groups.map(
             (group, i) =>
