@@ -1,4 +1,3 @@
-import { afterPaint } from '../../core/afterPaint';
 import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
@@ -16,8 +15,8 @@ export class ExpertPlansController extends Controller {
   readonly history = new PagedList(
     async (page, how) => {
       const answer = await PlanApi.getPlanHistory(this.expertId, this.sportsId, page, how);
-      // It begins below the first screen, which is painted before.
-      await new Promise<void>(resolve => afterPaint(resolve));
+      // The latest stand above: if they came later, they would push these down.
+      if (this.latest.phase === 'loading') await this.latest.look();
       return answer;
     },
     { size: 30 },
