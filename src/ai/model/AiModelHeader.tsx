@@ -5,6 +5,9 @@ import { AiTypeUtils } from '../AiTypeUtils';
 import { AiLeagueStatsRow } from './AiLeagueStatsRow';
 import type { AiModelController } from './AiModelController';
 
+/** How many lines the record of a model has where it isn't three. */
+const recordLines: Readonly<Record<string, number>> = { xx: 2, jx: 2, planCnt: 1 };
+
 /** Tells over the days what the model does, and how it has done so far. */
 export const AiModelHeader = observer(({ model }: { model: AiModelController }) => {
   const { logo, name, info } = model.strip.opening.value?.first ?? {};
@@ -19,8 +22,13 @@ export const AiModelHeader = observer(({ model }: { model: AiModelController }) 
       )}
       <h2 className="mt-4 h-25 font-medium text-18">{name ?? AiTypeUtils.getTitle(model.code)}</h2>
       <p className="min-h-37 px-12 py-10 text-center text-12 text-white/70">{info}</p>
-      {/* As high as the record of most models. */}
-      {isWaiting && <div className="h-79 w-full shrink-0 rounded-8 bg-white/10" />}
+      {/* As high as the record will be. */}
+      {isWaiting && (
+        <div
+          className="w-full shrink-0 rounded-8 bg-white/10"
+          style={{ height: 10 + 23 * (recordLines[model.code] ?? 3) }}
+        />
+      )}
       {groups.length > 0 && <AiLeagueStatsRow groups={groups} rates={model.rates.value ?? []} />}
     </div>
   );
