@@ -2,6 +2,7 @@ import type { BasketballMatch } from '../match/BasketballMatch.ts';
 import type { FootballMatch } from '../match/FootballMatch.ts';
 import { pastMatches } from '../match/histories.ts';
 import type { Side } from '../match/Match.ts';
+import { writePlace } from '../match/writePlace.ts';
 import { fixturesOf, soccer, sportOf } from '../plans/matches.ts';
 import type { World } from '../world/World.ts';
 import { formIn, writeForm } from './form.ts';
@@ -23,7 +24,7 @@ export function notesOnSide(match: FootballMatch | BasketballMatch, isHome: Side
   const { played, won, lost, scored, conceded } = form;
   const isGood = won > lost;
   const standing = match.standingOf(team, time);
-  const place = standing && `目前排名第${standing.rank}，积${standing.points}分`;
+  const place = writePlace(match, team, time);
   const { absent } = match.lineups[isHome];
   const [injured] = absent.filter(({ kind }) => kind === 'injured');
   const isFootball = sportOf(match) === soccer;

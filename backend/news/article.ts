@@ -5,6 +5,7 @@ import { goalKinds } from '../match/footballCourse.ts';
 import { pastMeetings } from '../match/histories.ts';
 import type { Match } from '../match/Match.ts';
 import { logoOf } from '../match/sharedFields.ts';
+import { writePlace } from '../match/writePlace.ts';
 import { fixturesOf, sportOf } from '../plans/matches.ts';
 import { shortTime, writeTime } from '../world/calendar.ts';
 import { makeTowns } from '../world/names.ts';
@@ -38,8 +39,8 @@ const matchLink = (match: Match, text: string) =>
 function preview(match: Match, publishedAt: number, world: World) {
   const { home, away, league, kickOff } = match.fixture;
   const places = [home, away].flatMap(team => {
-    const standing = match.standingOf(team, publishedAt);
-    return standing ? `${team.name}目前排名第${standing.rank}，积${standing.points}分。` : [];
+    const place = writePlace(match, team, publishedAt);
+    return place ? `${team.name}${place}。` : [];
   });
   const meetings = pastMeetings(fixturesOf(world, sportOf(match)), home, away, publishedAt, 4).map(
     past => `${writeTime(past.fixture.kickOff).slice(0, 10)} ${matchLink(past, titleOf({ match: past, publishedAt }))}`,

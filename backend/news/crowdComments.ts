@@ -1,8 +1,9 @@
+import { soccer, sportOf } from '../plans/matches.ts';
 import { minute } from '../world/calendar.ts';
 import { makeTowns } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import type { Comment } from './Comments.ts';
-import { opinions, removedText, replies } from './commentTexts.ts';
+import { opinions, remarks, removedText, replies } from './commentTexts.ts';
 import type { Published } from './News.ts';
 import { pickReader } from './people.ts';
 
@@ -42,9 +43,10 @@ export function crowdComments(news: Published, seed: number): Comment[] {
   const count = random.pick([0, 0, 2, 5, 12, 26, 48]);
   for (let i = 0; i < count; i++) {
     const time = later(news.publishedAt, 900);
-    const isOver = 'match' in news && news.match.isOver(time);
-    const mood = 'match' in news && random.chance(0.7) ? (isOver ? 'after' : 'before') : 'always';
-    const first = write(random.pick(opinions[mood]), time, null);
+    const match = 'match' in news && random.chance(0.7) ? news.match : null;
+    const said = match && opinions[sportOf(match) === soccer ? 'football' : 'basketball'];
+    const texts = said ? said[match.isOver(time) ? 'after' : 'before'] : remarks;
+    const first = write(random.pick(texts), time, null);
     const answers = i === 0 && random.chance(0.15) ? quarrel : random.pick([0, 0, 0, 1, 3]);
     let last = first;
     for (let j = 0; j < answers; j++) {

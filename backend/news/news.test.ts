@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { answers } from '../answers.ts';
+import { fateOf } from '../match/fates.ts';
+import { footballScore } from '../match/footballScore.ts';
 import { Call, Params } from '../world/Call.ts';
 import { World } from '../world/World.ts';
 import { lists } from './channels.ts';
@@ -31,6 +33,21 @@ test('experts tell a score only once the match is over', () => {
       expect([title, /\d:\d/.test(title)]).toEqual([title, item.match.isOver(item.publishedAt)]);
       expect(item.publishedAt).toBeLessThanOrEqual(now);
     }
+  }
+});
+
+test('headlines tell how a match has ended after extra time', () => {
+  const call = new Call(world, {});
+  const publisher = world.experts.all[0]!;
+  const played = world.football.current(now).filter(match => match.isOver(now));
+  for (const ending of ['extra', 'shootOut'] as const) {
+    const match = played.find(({ fixture }) => !fateOf(fixture) && footballScore(fixture)[ending]?.some(Boolean))!;
+    const titles = Array.from({ length: 20 }, (_, id) => {
+      const news = { id, type: newsTypes.article, publishedAt: now, publisher, match };
+      return (newsRow(news, call) as unknown as { title: string }).title;
+    });
+    expect(titles.join()).toMatch(ending === 'extra' ? /险胜/ : /点球大战胜出/);
+    for (const title of titles) expect(title).toContain(match.score(now).join(':'));
   }
 });
 

@@ -1,5 +1,7 @@
+import { footballScore } from '../match/footballScore.ts';
 import type { Match } from '../match/Match.ts';
-import { scoreOf, soccer, sportOf } from '../plans/matches.ts';
+import { basketball, football } from '../match/sports.ts';
+import { soccer, sportOf } from '../plans/matches.ts';
 import { videoOf } from '../video/videoOf.ts';
 import type { Call } from '../world/Call.ts';
 import { shortTime } from '../world/calendar.ts';
@@ -27,18 +29,27 @@ export function titleOf({ match, publishedAt }: Pick<News, 'match' | 'publishedA
   const { home, away } = match.fixture;
   const isSoccer = sportOf(match) === soccer;
   const names = [home.name, away.name];
-  const score = match.isOver(publishedAt) ? scoreOf(match) : null;
-  const middle = score ? (isSoccer ? `${score.home}:${score.away}` : `${score.away}:${score.home}`) : 'vs';
-  return (isSoccer ? names : names.reverse()).join(middle);
+  const score = match.isOver(publishedAt) ? finalScoreOf(match) : null;
+  const order = <T>(sides: readonly T[]) => (isSoccer ? sides : sides.toReversed());
+  return order(names).join(score ? order(score).join(':') : 'vs');
 }
+
+/** The score after extra time, too. */
+const finalScoreOf = (match: Match) => (sportOf(match) === soccer ? football : basketball).scoreOf(match.fixture);
 
 /** What the match has come to, in a few words. */
 function outcomeOf(match: Match) {
-  const { home, away } = scoreOf(match);
   const { fixture } = match;
+  const isSoccer = sportOf(match) === soccer;
+  if (isSoccer && footballScore(fixture).shootOut) {
+    return `${(football.homeWins(fixture) ? fixture.home : fixture.away).name}点球大战胜出`;
+  }
+  const [home, away] = finalScoreOf(match);
   if (home === away) return '两队握手言和';
   const winner = (home > away ? fixture.home : fixture.away).name;
-  return Math.abs(home - away) > 2 ? `${winner}大胜而归` : `${winner}险胜`;
+  const lead = Math.abs(home - away);
+  const [narrow, wide] = isSoccer ? [1, 3] : [5, 15];
+  return `${winner}${lead <= narrow ? '险胜' : lead >= wide ? '大胜' : '取胜'}`;
 }
 
 const randomOf = ({ id }: Published, { seed }: World) => new Random(seed, id, 'news row');

@@ -67,8 +67,8 @@ export function draw(path: string, world: World) {
       return other && meeting(other, [other.away, other.home]);
     }
     case 'upright': {
-      const fixture = football.find(id)?.fixture ?? basketball.find(id)?.fixture;
-      return fixture && upright(fixture);
+      const [soccer, other] = [football.find(id)?.fixture, basketball.find(id)?.fixture];
+      return soccer ? upright(soccer, '#2e8b4a') : other && upright(other, '#c58a4e');
     }
     case 'crest': {
       const team = findTeam(id);

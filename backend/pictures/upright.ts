@@ -4,8 +4,8 @@ import { Random } from '../world/Random.ts';
 import { clubColor, crest } from './crest.ts';
 import { font, svg } from './svg.ts';
 
-/** The view from a seat, as a phone takes it: the pitch below the floodlights, and the scarf of the home side. */
-export function upright({ id, home, seed }: Fixture) {
+/** The view from a seat, as a phone takes it: the grass or wood below the lights, and the scarf of the home side. */
+export function upright({ id, home, seed }: Fixture, ground: string) {
   const random = new Random(seed, id, 'upright');
   const color = clubColor(new Random(seed, home.id));
   const crowd = Array.from({ length: 260 }, () => {
@@ -20,7 +20,7 @@ export function upright({ id, home, seed }: Fixture) {
     <rect width="720" height="1000" fill="url(#sky)"/>
     <g fill="#fffbe8">${[90, 630].map(x => `<rect x="${x - 45}" y="120" width="90" height="44" rx="6"/><rect x="${x - 5}" y="160" width="10" height="180" fill="#141a33"/>`).join('')}</g>
     <rect y="320" width="720" height="210" fill="#1d2640"/>${crowd}
-    <path d="M0 530H720V860H0z" fill="#2e8b4a"/><path d="M0 600H720M360 530V860" stroke="#ffffff90" stroke-width="4"/>
+    <path d="M0 530H720V860H0z" fill="${ground}"/><path d="M0 600H720M360 530V860" stroke="#ffffff90" stroke-width="4"/>
     <ellipse cx="360" cy="700" rx="120" ry="52" fill="none" stroke="#ffffff90" stroke-width="4"/>
     <rect y="850" width="720" height="150" fill="${color}"/>
     ${badge(home, seed)}
