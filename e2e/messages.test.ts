@@ -4,8 +4,11 @@ import { test } from './driver.ts';
 test('users read their messages, whose counts stand at the bell', async ({ app }) => {
   await app.open({ width: 360, hasPast: true, startsOn: '首页' });
   await app.enter();
+  await app.trouble('/info/info-user-letter-do/readCount', { delay: 2000 });
   await app.logIn();
-  await app.sees('99+');
+  // There is no number before all of them are counted.
+  const count = app.page.getByRole('button', { name: '消息', exact: true }).getByText(/\d/);
+  expect(await count.innerText()).toBe('99+');
   await app.tap('消息');
   await app.sees('99+', '系统维护通知', '未读');
   await app.tap('全部已读');

@@ -43,7 +43,8 @@ const Messages = observer(() => {
   const { letters, interactions } = unread;
   useLoad(letters, interactions);
   useVisits(letters, interactions);
-  const count = (letters.value ?? 0) + (interactions.value ?? 0);
+  const isCounted = letters.phase !== 'loading' && interactions.phase !== 'loading';
+  const count = isCounted ? (letters.value ?? 0) + (interactions.value ?? 0) : 0;
 
   function open() {
     onEvent('znx', { znx: 0 });
