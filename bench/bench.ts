@@ -7,6 +7,12 @@ import { pageOpenings } from './pageOpenings.ts';
 import { pageReload } from './pageReload.ts';
 import { serve } from './serve.ts';
 
+/**
+ * What the page written by hand takes for its first drawing while this machine is at its best, in milliseconds. The same
+ * code can take 1.6 times as long an hour later, and so may a page then take to open.
+ */
+const bestByHand = 150;
+
 const median = (values: readonly number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!;
 
 /** Prints a figure with its limit, and lets the run fail when it is above. */
@@ -34,9 +40,10 @@ try {
   }
   report('Heap after opening a page 50 times', await heapGrowth(browser, server), 250, ' KB more');
 
+  const slowDay = Math.max(1, median(byHand.first) / bestByHand);
   for (const [name, first, later] of await pageOpenings(browser, server)) {
     const details = ` (later ${median(later).toFixed()} ms)`;
-    report(`Waiting for the app until ${name} is first drawn`, median(first), 100, ' ms', details);
+    report(`Waiting for the app until ${name} is first drawn`, median(first), 100 * slowDay, ' ms', details);
   }
   report('Longest task while the page of a match reloads', median(await pageReload(browser, server)), 50, ' ms');
 

@@ -5,8 +5,8 @@ import { fetchView } from '../../core/fetchView';
 import { afterFirstContent } from '../../core/firstContent';
 import { usePage } from '../../core/PageStackView';
 import { LoadedView } from '../../kit/LoadedView';
-import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { FailedView } from '../../kit/state/FailedView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { loadScript } from '../../platform/loadScript';
 import { floatAd } from '../float/floatAd';
 import { LoginFloat } from './LoginFloat';
@@ -67,8 +67,8 @@ function TabPage({ tab: { route, name }, shown }: { tab: NavTab; shown: boolean 
 }
 
 const Waiting = () => (
-  <div className="grid h-full animate-late place-items-center text-faint">
-    <LoadingSpinner size={32} />
+  <div className="grid h-full">
+    <LateSpinner fill />
   </div>
 );
 

@@ -1,13 +1,10 @@
-import { startTransition, useEffect, useState } from 'react';
-import { afterPaint } from '../../core/afterPaint';
+import { usePainted } from './usePainted';
 
 /**
  * Only those rows that show are drawn at first. The others follow as soon as the frame is painted, so that they keep
  * nobody waiting; until then the height holds their place. `part` is how much of the screen is below their start.
  */
 export function useFirstScreen<T>(rows: readonly T[], rowHeight: number, part = 1 / 3) {
-  const [isPainted, setPainted] = useState(false);
-  useEffect(() => afterPaint(() => startTransition(() => setPainted(true))), []);
-  if (isPainted) return { shown: rows, minHeight: undefined };
+  if (usePainted()) return { shown: rows, minHeight: undefined };
   return { shown: rows.slice(0, Math.ceil((innerHeight * part) / rowHeight)), minHeight: rows.length * rowHeight };
 }

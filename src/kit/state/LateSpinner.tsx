@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { LoadingSpinner } from '../LoadingSpinner';
 
 interface Props {
@@ -5,7 +6,17 @@ interface Props {
   fill?: boolean;
 }
 
-/** Stands in the place of content, and shows only when the wait is long enough to be noticed. */
-export const LateSpinner = ({ fill = false }: Props) => (
-  <LoadingSpinner size={fill ? 32 : 20} className={`animate-late text-faint ${fill ? 'm-auto' : 'mx-auto mt-120'}`} />
-);
+/** Stands in the place of content. Only when the wait is long enough to be noticed, it is drawn and shows. */
+export function LateSpinner({ fill = false }: Props) {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 500);
+    return () => clearTimeout(timer);
+  }, []);
+  const size = fill ? 32 : 20;
+  return (
+    <div className={`text-faint ${fill ? 'm-auto' : 'mx-auto mt-120'}`} style={{ width: size, height: size }}>
+      {isLate && <LoadingSpinner size={size} className="animate-[blink_200ms]" />}
+    </div>
+  );
+}

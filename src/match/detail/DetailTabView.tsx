@@ -1,14 +1,14 @@
 import { LoadedView } from '../../kit/LoadedView';
-import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { FailedView } from '../../kit/state/FailedView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import type { DetailSport } from './DetailSport';
 
 export const DetailTabView = ({ title, sport }: { title: string; sport: DetailSport<unknown> }) => (
   <LoadedView
     load={sport.tabs.find(tab => tab.title === title)!.load}
     waiting={
-      <div className="grid h-full place-items-center bg-ground text-faint">
-        <LoadingSpinner size={32} className="animate-late" />
+      <div className="grid h-full bg-ground">
+        <LateSpinner fill />
       </div>
     }
     failed={retry => (

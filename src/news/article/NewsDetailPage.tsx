@@ -5,6 +5,7 @@ import { useController, usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { toInt } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
+import { BelowScreen } from '../../kit/list/BelowScreen';
 import { slideTo } from '../../kit/list/slideTo';
 import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
@@ -81,10 +82,10 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
                 <NewsArticleBody news={news!} simple={simple} />
               )}
               {!simple && (
-                <>
+                <BelowScreen>
                   <ReadOn plans={detail.plans} news={news!} />
                   <CommentList ref={commentList} comments={comments} className="mt-8 min-h-full" />
-                </>
+                </BelowScreen>
               )}
             </>
           )}
