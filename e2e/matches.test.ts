@@ -52,6 +52,8 @@ test('a filter tells what it hides, lasts and goes', async ({ app }) => {
   await app.trouble('/resource/app-do/list', { always: true, delay: 1000 });
   await app.restart();
   await app.enter();
+  // When it is that slow, the app may open on its usual tab.
+  await app.tap('赛事');
   await app.tap('筛选');
   await app.sees('热门赛事');
   await app.back();

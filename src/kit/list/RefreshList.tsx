@@ -75,6 +75,8 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     const { signal } = listening;
     if (canPull) followPull(list, 1, pull, signal);
     const keep = () => {
+      // A list that is hidden while it scrolls tells of it once more, and would be at its start.
+      if (!list.clientHeight) return;
       held.scrollTop = place.current = list.scrollTop;
       scrolled(place.current);
     };

@@ -29,6 +29,8 @@ export function useLoad(...loads: readonly Load[]) {
 
 /** Nobody sees that what is on show is out of date, so nobody asks for it again: it gets two more chances. */
 async function keepCurrent(load: Load, signal: AbortSignal) {
+  // Asked anew, even if a question is on its way: that may have been hanging since the page was last on show.
+  if (load.phase === 'failed') return void load.reload({ quiet: true });
   for (const pause of [2000, 6000]) {
     if ((await load.look()) || load.phase !== 'ready') return;
     await wait(pause);
