@@ -31,8 +31,9 @@ export const footballDetail: Answers = {
 
   '/match/app-match-do/technic'(params, call) {
     const match = footballMatch(params, call);
+    if (!match.length || !match.hasBegun(call.now)) return { topDetail: [], technicDetail: [] };
     const statistics = footballStatistics(match, call.now);
-    if (match.hasBegun(call.now) && isCovered(match.fixture, 'statistics')) return statistics;
+    if (isCovered(match.fixture, 'statistics')) return statistics;
     // The lists tell these of every match.
     return { topDetail: statistics.topDetail.filter(({ kind }) => [6, 11, 13].includes(kind)), technicDetail: [] };
   },
