@@ -97,3 +97,26 @@ test('a basketball team: its ranks, its players, and how it goes back to its mat
   await app.sees('球队不存在');
   await app.seesNot('关注', '赛程');
 });
+
+test('who comes back from a match that is over finds it in the figures of the team and of its league', async ({
+  app,
+}) => {
+  await app.open({ clock: '2026-03-08T17:45', height: 1600 });
+  await app.enter();
+  await app.openLeague({ sportsId: 2, leagueName: '白帆职篮' }, 3);
+  const average = app.page.getByRole('button', { name: /^\d+ 星渡雪豹/ });
+  const before = (await average.textContent())!;
+  await average.tap();
+  await app.tap('统计');
+  const record = app.page.getByText('总胜负');
+  await expect(record).toHaveText(/^25\/35/);
+  await app.tap('赛程');
+  await app.tap('03-08 21:30');
+  await app.sees(/^\[主/);
+  await app.advance('6h');
+  await app.back();
+  await app.tap('统计');
+  await expect(record).toHaveText(/^26\/35/);
+  await app.back();
+  await expect(average).not.toHaveText(before);
+});

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { RefreshList } from '../../../kit/list/RefreshList';
+import { useVisits } from '../../../kit/list/useVisits';
 import { SideMenu } from '../../../kit/SideMenu';
 import { EmptyView } from '../../../kit/state/EmptyView';
 import { LateSpinner } from '../../../kit/state/LateSpinner';
@@ -11,6 +12,8 @@ import { StatsTable } from './StatsTable';
 /** The rankings of a season: a menu of what can be ranked, and the one that is chosen. */
 export const StatsTab = observer(({ stats }: { stats: StatsController }) => {
   const { kinds, sport, index, handle } = stats;
+  // More matches may be over, which the table counts already.
+  useVisits(stats.stats);
   if (!kinds.value?.length)
     return (
       <RefreshList onRefresh={kinds.reload} handle={handle}>

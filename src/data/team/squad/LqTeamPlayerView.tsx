@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '../../../core/PageStackView';
+import { useVisits } from '../../../kit/list/useVisits';
 import { Scroller } from '../../../kit/Scroller';
 import { EmptyView } from '../../../kit/state/EmptyView';
 import { LateSpinner } from '../../../kit/state/LateSpinner';
@@ -19,6 +20,7 @@ export const LqTeamPlayerView = observer(() => {
   const { id, profile, sport } = useTeam<LqTeamInfoEntity>();
   const { seasons, choice, players } = useController(() => new LqTeamPlayerController(id));
   const national = profile.value?.national ?? 0;
+  useVisits(players);
   return (
     <div className="flex h-full flex-col bg-[#f7f7f7]">
       <LoadingWidget

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useController } from '../../../core/PageStackView';
 import { decimal } from '../../../core/text';
 import { useLoad } from '../../../kit/list/useLoad';
+import { useVisits } from '../../../kit/list/useVisits';
 import { Scroller } from '../../../kit/Scroller';
 import { EmptyView } from '../../../kit/state/EmptyView';
 import { FailedView } from '../../../kit/state/FailedView';
@@ -74,6 +75,8 @@ interface CardProps {
 const FigureCard = observer(({ title, card: { choice, figures }, figuresOf, height }: CardProps) => {
   const { cardClass } = useTeam().sport;
   useLoad(figures);
+  // They count the matches that the header tells of.
+  useVisits(figures);
   return (
     <section className={`shrink-0 rounded-8 bg-white p-16 ${cardClass}`}>
       <h2 className="mb-16 font-medium text-16">{title}</h2>
