@@ -16,11 +16,18 @@ import { titleOf } from './newsRow.ts';
 
 // What stands in an article beyond its row. Editors paste from everywhere, so its HTML is as untidy as theirs.
 
-const openings = [
-  '球迷们期待已久的较量终于到来，两队都拿出了最强阵容。',
-  '赛前两队主帅都表示，这是本赛季最重要的一战。',
-  '看台座无虚席，气氛从热身开始就十分热烈。',
-];
+const openings = {
+  before: [
+    '球迷们期待已久的较量即将到来，两队都在全力备战。',
+    '两队主帅都表示，这是本赛季最重要的一战。',
+    '门票早已售罄，球迷们都在等待开场。',
+  ],
+  after: [
+    '球迷们期待已久的较量终于到来，两队都拿出了最强阵容。',
+    '赛前两队主帅都表示，这是本赛季最重要的一战。',
+    '看台座无虚席，气氛从热身开始就十分热烈。',
+  ],
+};
 const closings = [
   '接下来两队都将面临密集赛程，体能和轮换将成为关键。',
   '无论结果如何，这样的比赛都值得反复回味。',
@@ -78,14 +85,15 @@ function basketballReport({ fixture }: Match) {
 
 function contentOf({ match, publishedAt }: News, random: Random, world: World) {
   const { id, home, away } = match.fixture;
-  const told = !match.isOver(publishedAt)
+  const isOver = match.isOver(publishedAt);
+  const told = !isOver
     ? preview(match, publishedAt, world)
     : match instanceof FootballMatch
       ? footballReport(match, publishedAt)
       : basketballReport(match);
   const [first, ...others] = told;
   return [
-    `<div class="content">${paragraph(random.pick(openings))}</div>`,
+    `<div class="content">${paragraph(random.pick(openings[isOver ? 'after' : 'before']))}</div>`,
     // A picture in the middle of a paragraph.
     `<p>${first}<img src="/pictures/meeting/${id}.svg" alt="${home.name}对阵${away.name}"></p>`,
     '<p>&nbsp;</p>',

@@ -51,6 +51,18 @@ test('headlines tell how a match has ended after extra time', () => {
   }
 });
 
+test('posts show the badges of the teams that they are about', () => {
+  const call = new Call(world, {});
+  const posts = world.experts.all.slice(0, 40).flatMap(expert => newsOf(expert, newsTypes.post, call));
+  const crests = posts.flatMap(post => {
+    const shown = String(newsRow(post, call).imgs).match(/(?<=crest\/)\d+/g);
+    const { home, away } = post.match.fixture;
+    return shown ? [[shown.slice(0, 2).map(Number).sort(), [home.id, away.id].sort()]] : [];
+  });
+  expect(crests.length).toBeGreaterThan(5);
+  for (const [shown, teams] of crests) expect(shown).toEqual(teams);
+});
+
 test('whatever a list shows is found by its id, and its page tells the same', () => {
   const rows = lists.flatMap((_, i) => ask('/info/app-do/list', { data: { id: i + 1 }, ...firstPage }).rows);
   expect(new Set(rows.map(({ type }) => type))).toEqual(new Set([1, 2, 3]));

@@ -72,13 +72,15 @@ function textsOf(news: News, random: Random) {
   };
 }
 
-/** The pictures of a post: the meeting alone, upright or not, a badge, or the badges of many who take part. */
+/** The pictures of a post: the meeting alone, upright or not, or badges: of the league, both teams and others in it. */
 function picturesOf({ match, type }: News, random: Random) {
-  const { id, league, season } = match.fixture;
+  const { id, home, away, league, season } = match.fixture;
   const meeting = { address: `/pictures/meeting/${id}.svg`, ratio: '2.35' };
   if (type !== newsTypes.post) return [meeting];
   const badge = { address: `/pictures/league/${league.id}.svg`, ratio: '1' };
-  const crests = season.teams.map(({ id }) => ({ address: `/pictures/crest/${id}.svg`, ratio: '1' }));
+  const both = sportOf(match) === soccer ? [home, away] : [away, home];
+  const teams = new Set([...both, ...season.teams]);
+  const crests = Array.from(teams, ({ id }) => ({ address: `/pictures/crest/${id}.svg`, ratio: '1' }));
   const poster = { address: `/pictures/upright/${id}.svg`, ratio: '0.72' };
   return random.pick([
     [],
