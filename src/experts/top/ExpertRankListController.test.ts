@@ -38,10 +38,11 @@ test('places count those on show, and the filter asks for nothing', async () => 
   expect([list.rows.length, getRows.mock.calls.length]).toEqual([4, 1]);
 });
 
-test('a pull asks for missing conditions first', async () => {
+test('missing conditions tell why the ranking fails, and a pull asks for them first', async () => {
   const { list, getConditions, asked } = open();
-  getConditions.mockResolvedValueOnce(new Failure());
+  getConditions.mockResolvedValueOnce(new Failure(500, null, '服务繁忙'));
   expect(await list.allRows.look()).toBe(false);
+  expect(list.allRows.failure?.text).toBe('服务繁忙');
   await list.handle.refresh();
   expect([list.rows.length, asked()]).toEqual([4, [11]]);
 });

@@ -37,7 +37,8 @@ export class ExpertRankListController {
     this.allRows = new Loaded(async how => {
       const options = [this.conditions, ...(this.leagues ? [this.leagues] : [])];
       const known = await Promise.all(options.map(({ list }) => list.look()));
-      if (known.includes(false)) return new Failure();
+      const missing = options[known.indexOf(false)];
+      if (missing) return missing.list.failure ?? new Failure();
       if (!options.every(({ all }) => all.length)) return [];
       return getRows({ condition: this.conditions.id, league: this.leagues?.id ?? null }, sport.id, how);
     });
