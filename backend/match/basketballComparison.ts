@@ -43,7 +43,7 @@ export function basketballComparison({ fixture }: BasketballMatch, { world: { ba
       record: `${won}胜${lost}负`,
       wonRate: wonRate(standing),
       gameBack: gamesBehind(standing, leader),
-      recentRecord: streak ? `${Math.abs(streak)}连${streak > 0 ? '胜' : '负'}` : null,
+      recentRecord: streak ? `${Math.abs(streak)}连${streak > 0 ? '胜' : '败'}` : null,
       avgScore: (scored / (played || 1)).toFixed(1),
       pointsLostAvg: (conceded / (played || 1)).toFixed(1),
       tenRecord: percent(form.filter(outcome => outcome === 'won').length, form.length),

@@ -86,7 +86,7 @@ export function playGame({ fixture, periods, lineups }: BasketballMatch): readon
     for (const isHome of [true, false]) {
       for (let left = random.between(Math.round(minutes * 0.65), Math.round(minutes * 1.05)); left > 0; left--) {
         const at = drawTime();
-        actions.push(...miss(at, isHome, random.chance(0.35) ? 3 : 2, pick(isHome, at, shares.shoot)));
+        actions.push(...miss(at, isHome, random.chance(0.52) ? 3 : 2, pick(isHome, at, shares.shoot)));
       }
       for (let left = random.between(Math.round(minutes * 0.15), Math.round(minutes * 0.4)); left > 0; left--) {
         const at = drawTime();
