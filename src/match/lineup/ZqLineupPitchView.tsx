@@ -58,13 +58,15 @@ const TeamBar = ({ lineup, side }: Props) => (
   </div>
 );
 
-/** The coach and the referee in the corners. */
+/** The coach and the referee in the corners. Long names take a second line rather than run into the goalkeeper. */
 function Staff({ lineup, side }: Props) {
   const [coach, referee] = [lineup[`${side}CoachName`], lineup[`${side}Umpire`]];
   return (
-    <p className={`absolute inset-x-13 flex justify-between ${side === 'home' ? 'top-8' : 'bottom-8'}`}>
-      <span>{coach !== null && `教练：${coach.trim()}`}</span>
-      <span>{!lineup.isPrevious && referee !== null && `主裁判：${referee.trim()}`}</span>
+    <p className={`absolute inset-x-13 flex justify-between ${side === 'home' ? 'top-8' : 'bottom-8 items-end'}`}>
+      <span className="max-w-[calc(50%-38px)]">{coach !== null && `教练：${coach.trim()}`}</span>
+      <span className="max-w-[calc(50%-38px)] text-right">
+        {!lineup.isPrevious && referee !== null && `主裁判：${referee.trim()}`}
+      </span>
     </p>
   );
 }
