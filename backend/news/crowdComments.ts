@@ -1,3 +1,4 @@
+import type { Match } from '../match/Match.ts';
 import { soccer, sportOf } from '../plans/matches.ts';
 import { minute } from '../world/calendar.ts';
 import { makeTowns } from '../world/names.ts';
@@ -14,6 +15,12 @@ const quarrel = 120;
 export const crowdSize = 900;
 
 const places = makeTowns('home');
+
+/** What can be said of a match at a time. While it is played, nobody looks forward or back. */
+function textsOn(match: Match, time: number) {
+  const { before, after } = opinions[sportOf(match) === soccer ? 'football' : 'basketball'];
+  return match.isOver(time) ? after : match.hasBegun(time) ? remarks : before;
+}
 
 /** What readers say about something published, in the days after it. */
 export function crowdComments(news: Published, seed: number): Comment[] {
@@ -44,9 +51,7 @@ export function crowdComments(news: Published, seed: number): Comment[] {
   for (let i = 0; i < count; i++) {
     const time = later(news.publishedAt, 900);
     const match = 'match' in news && random.chance(0.7) ? news.match : null;
-    const said = match && opinions[sportOf(match) === soccer ? 'football' : 'basketball'];
-    const texts = said ? said[match.isOver(time) ? 'after' : 'before'] : remarks;
-    const first = write(random.pick(texts), time, null);
+    const first = write(random.pick(match ? textsOn(match, time) : remarks), time, null);
     const answers = i === 0 && random.chance(0.15) ? quarrel : random.pick([0, 0, 0, 1, 3]);
     let last = first;
     for (let j = 0; j < answers; j++) {
