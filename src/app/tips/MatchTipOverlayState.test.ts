@@ -74,7 +74,10 @@ test.each([
 
 test('a card makes way for a sheet that wants silence', () => {
   const following = new AbortController();
+  // Nobody tells when the phone is turned back.
+  display.isLandscape = () => true;
   overlay.follow(following.signal);
+  display.isLandscape = () => false;
   overlay.receive(goal(1));
   void pages.popup('sheet', () => null, { alerts: false });
   expect(overlay.card?.phase).toBe('leaving');

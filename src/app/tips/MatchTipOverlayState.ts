@@ -1,4 +1,4 @@
-import { action, observableRef, reaction } from 'mobx';
+import { action, autorun, observableRef } from 'mobx';
 import { log } from '../../core/log';
 import { WsHub } from '../../server/WsHub';
 import { MatchTipCard } from './MatchTipCard';
@@ -14,7 +14,7 @@ export class MatchTipOverlayState {
   /** Shows what the server tells, until the page or sheet on top wants no alert over it. */
   follow(signal: AbortSignal) {
     WsHub.all.listen(message => this.receive(message), signal);
-    reaction(MatchTipRules.isSilent, silent => silent && this.card?.dismiss(), { signal });
+    autorun(() => this.card && MatchTipRules.isSilent() && this.card.dismiss(), { signal });
   }
 
   receive(message: unknown) {
