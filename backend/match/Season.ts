@@ -23,6 +23,9 @@ export interface Result {
 /** By the matches of a round. */
 const stages: Record<number, string> = { 8: '1/8决赛', 4: '1/4决赛', 2: '半决赛', 1: '决赛' };
 
+/** The year whose seasons tell how all are named. */
+const namedYear = 2025;
+
 /** One season of a league or cup: who meets whom, and when. Its rounds count from 0. */
 export class Season {
   readonly league: League;
@@ -60,9 +63,14 @@ export class Season {
     this.#strengths = new Map(this.teams.map(team => [team, strength(team)]));
   }
 
-  /** Such as "2025-2026", or "2025" when it ends in the same year. */
+  /**
+   * Such as "2025-2026", or "2025" when it ends in the same year. The dates of a league move by a day or two each year: one
+   * season tells for all others how they are named.
+   */
   get name() {
-    const [first, last] = [this.begin, this.end].map(time => new Date(time).getFullYear());
+    const [first, last] = [0, this.roundCount - 1].map(
+      round => new Date(startOf(this.#dayOf(round, namedYear))).getFullYear() + this.year - namedYear,
+    );
     return first === last ? String(first) : `${first}-${last}`;
   }
 
@@ -85,8 +93,8 @@ export class Season {
     return Math.max(0, Math.min((now - this.begin) / (day - this.begin), 1));
   }
 
-  #dayOf(round: number) {
-    return this.#fixtures.timetable.dateOf(this.league, this.year, round).day;
+  #dayOf(round: number, year = this.year) {
+    return this.#fixtures.timetable.dateOf(this.league, year, round).day;
   }
 
   /** The match of a team in the round before, if it had one. */

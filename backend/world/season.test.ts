@@ -307,3 +307,11 @@ test.each(kinds)('ranks the nations of %s anew after each of their days', kind =
   expect(after.reduce((sum, { rankChange }) => sum + rankChange, 0)).toBe(0);
   expect(after.map(({ points }) => points)).toEqual(after.map(({ points }) => points).sort((a, b) => b - a));
 });
+
+test.each(kinds)('names the seasons of each league of %s alike', kind => {
+  const fixtures = world[kind];
+  for (const league of fixtures.leagues) {
+    const names = Array.from({ length: 10 }, (_, i) => fixtures.season(league, 2017 + i).name);
+    expect([new Set(names).size, new Set(names.map(({ length }) => length)).size]).toEqual([10, 1]);
+  }
+});
