@@ -82,9 +82,20 @@ test('an article leads to what it is about, and can be collected and kept for la
 
   await app.swipe('up');
   await app.seesNot('内容详情');
-  await app.page.getByRole('button', { name: / 对 / }).tap();
+  // The bar still names the publisher when the article has been left while it glides.
+  await app.page.getByRole('button', { name: / 对 / }).evaluate((match: HTMLElement) => {
+    const article = match.closest('[data-scroller]')!;
+    const glide = () => {
+      if (!article.clientHeight) return;
+      article.scrollTop--;
+      requestAnimationFrame(glide);
+    };
+    glide();
+    match.click();
+  });
   await app.sees('赛况');
   await app.back();
+  await app.seesNot('赛况', '内容详情');
   await app.back();
   await app.sees('置顶');
 
