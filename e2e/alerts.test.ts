@@ -34,3 +34,21 @@ test('goals show as cards, which a finger pushes away and which lead to settings
   await app.sees('进行中', '关注比赛');
   await app.seesNot(ranking);
 });
+
+test('a goal never lies over what the user is choosing from', async ({ app }) => {
+  await app.open({ live: true });
+  await app.enter();
+  await app.sees('进行中');
+  await app.tap('设置');
+  await app.tap('提醒范围');
+  const sheet = app.page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  const card = app.page.getByRole('alert');
+  // The connection for live events may still be on its way.
+  await expect(async () => {
+    await app.command('event', { eventType: 8201, data: { topTeamName: '甲', topTeamScore: '1' } });
+    await expect(card).toBeVisible({ timeout: 500 });
+  }).toPass();
+  const { y, height } = (await card.boundingBox())!;
+  expect(y + height).toBeLessThan((await sheet.boundingBox())!.y);
+});

@@ -63,7 +63,8 @@ test('a card answers taps on all that it shows, but for its controls', async ({ 
   ] as const) {
     const { x, y, width, height } = (await card.getByText(shown, { exact: true }).boundingBox())!;
     await kit.page.touchscreen.tap(x + width / 2, y + height / 2);
-    await expect(told.filter({ hasText: answer })).toBeVisible();
+    // It is there for a second only: an expectation may look before and after.
+    await told.filter({ hasText: answer }).waitFor();
     await expect(told.filter({ hasText: answer })).toBeHidden();
   }
 });

@@ -6,6 +6,8 @@ import { type Kit, test } from './kit.ts';
 test.describe.configure({ mode: 'default' });
 
 const middle = async (item: Locator): Promise<Point> => {
+  // What has just been dropped still glides to its place.
+  await item.tap({ trial: true });
   const { x, y, width, height } = (await item.boundingBox())!;
   return [x + width / 2, y + height / 2];
 };

@@ -1,7 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, type UIEvent, useLayoutEffect, useRef } from 'react';
+import type { Page } from '../../core/Page';
+import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import type { MatchTipCard } from './MatchTipCard';
+
+/** Near the lower edge; while a sheet lies there, over it, so that nobody hits the card who is choosing something. */
+const placeOf = (page: Page | undefined) =>
+  page?.kind === 'sheet' ? 'top-[env(safe-area-inset-top)]' : 'bottom-[calc(56px+env(safe-area-inset-bottom))]';
 
 /**
  * The card of an alert. It stands in the middle of a strip that scrolls sideways, so that a finger can push it off the
@@ -22,7 +28,7 @@ export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
   return (
     <div
       ref={strip}
-      className="hide-bar pointer-events-none absolute inset-x-0 bottom-[calc(56px+env(safe-area-inset-bottom))] flex snap-x snap-mandatory overflow-x-auto overscroll-contain *:shrink-0 *:snap-center"
+      className={`hide-bar pointer-events-none absolute inset-x-0 flex snap-x snap-mandatory overflow-x-auto overscroll-contain *:shrink-0 *:snap-center ${placeOf(pages.top)}`}
       onScroll={follow}
     >
       <i className="w-full" />
