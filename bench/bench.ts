@@ -8,10 +8,10 @@ import { pageReload } from './pageReload.ts';
 import { serve } from './serve.ts';
 
 /**
- * What the page written by hand takes for its first drawing while this machine is at its best, in milliseconds. The same
- * code can take 1.6 times as long an hour later, and so may a page then take to open.
+ * How much of the time that the list written by hand takes a page may need to open: 100 ms of 150, on a good day of the
+ * machine this was set on. The same code can take twice as long a minute later, and the list then does so, too.
  */
-const bestByHand = 150;
+const opening = 100 / 150;
 
 const median = (values: readonly number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!;
 
@@ -40,10 +40,10 @@ try {
   }
   report('Heap after opening a page 50 times', await heapGrowth(browser, server), 250, ' KB more');
 
-  const slowDay = Math.max(1, median(byHand.first) / bestByHand);
-  for (const [name, first, later] of await pageOpenings(browser, server)) {
-    const details = ` (later ${median(later).toFixed()} ms)`;
-    report(`Waiting for the app until ${name} is first drawn`, median(first), 100 * slowDay, ' ms', details);
+  for (const { name, first, later, byHand } of await pageOpenings(browser, server)) {
+    const ratios = first.map((time, i) => time / byHand[i]!);
+    const details = ` (${median(first).toFixed()} ms, later ${median(later).toFixed()} ms)`;
+    report(`Waiting for the app until ${name} is first drawn`, median(ratios), opening, ' ×', details);
   }
   report('Longest task while the page of a match reloads', median(await pageReload(browser, server)), 50, ' ms');
 

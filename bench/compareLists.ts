@@ -40,9 +40,7 @@ class Figures {
 
   /** Measures the first drawing of a list, and some reloads. Gives what the list showed at first. */
   async take(tab: Tab) {
-    await this.server.isAsked();
-    await wait(1000);
-    this.first.push(sum(await this.#draw(tab)));
+    await this.takeFirst(tab);
     // What the app fetches once the list stands is no part of a reload.
     await wait(3000);
     const shown: string = await tab.run(text);
@@ -56,6 +54,12 @@ class Figures {
       this.longestTask.push(Math.max(...times));
     }
     return shown;
+  }
+
+  async takeFirst(tab: Tab) {
+    await this.server.isAsked();
+    await wait(1000);
+    this.first.push(sum(await this.#draw(tab)));
   }
 
   async #draw(tab: Tab) {
@@ -72,6 +76,18 @@ class Figures {
 
 const sum = (times: readonly number[]) => times.reduce((a, b) => a + b, 0);
 
+const openByHand = (browser: Chromium, server: Server, cells: number, height: number) =>
+  Tab.open(browser, `${server.address}byHand?cells=${cells}&height=${height}`, { brake: false });
+
+/** How long the list that was written by hand takes now: the speed of the machine changes within minutes. */
+export async function drawByHand(browser: Chromium, server: Server) {
+  const figures = new Figures(browser, server);
+  const tab = await openByHand(browser, server, 7, 708);
+  await figures.takeFirst(tab);
+  await tab.close();
+  return figures.first[0]!;
+}
+
 /** Measures the app's list and the one that was written by hand in turns, so that both meet the same machine. */
 export async function compareLists(browser: Chromium, server: Server) {
   const app = new Figures(browser, server);
@@ -84,8 +100,7 @@ export async function compareLists(browser: Chromium, server: Server) {
     const height = await appTab.run(`${cells}[0].closest('[data-scroller]').clientHeight`);
     await appTab.close();
 
-    const address = `${server.address}byHand?cells=${count}&height=${height}`;
-    const handTab = await Tab.open(browser, address, { brake: false });
+    const handTab = await openByHand(browser, server, count, height);
     const shown = await byHand.take(handTab);
     await handTab.close();
     if (shown !== expected) throw new Error(`The lists differ. The app:\n${expected}\n\nBy hand:\n${shown}`);

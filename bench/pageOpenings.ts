@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Chromium } from './Chromium.ts';
+import { drawByHand } from './compareLists.ts';
 import { openApp, openList } from './openApp.ts';
 import type { First, Server } from './serve.ts';
 import { slowness, type Tab } from './Tab.ts';
@@ -36,8 +37,8 @@ const openings: readonly Opening[] = [
 const texts = { news: '置顶', experts: '专家榜', data: '数据' };
 
 /** How often each page is opened for the first time since the start of the app, and then again. */
-const starts = 5;
-const visits = 3;
+const starts = 7;
+const visits = 2;
 /** What a reply takes in a good mobile network. */
 const latency = 100;
 
@@ -48,11 +49,12 @@ const pageCount = `document.querySelectorAll('[data-phase]').length`;
  * for the server anyway, such as drawing the frame of the page, keeps nobody waiting.
  */
 export async function pageOpenings(browser: Chromium, server: Server) {
-  const measured: [name: string, first: number[], later: number[]][] = [];
+  const measured: { name: string; first: number[]; later: number[]; byHand: number[] }[] = [];
   for (const { name, on = 'scores', from, tap, shows } of openings) {
     server.startWith(on);
     const first: number[] = [];
     const later: number[] = [];
+    const byHand: number[] = [];
     for (let start = 0; start < starts; start++) {
       const tab = await (on === 'scores'
         ? openList(browser, server, false)
@@ -78,8 +80,9 @@ export async function pageOpenings(browser: Chromium, server: Server) {
       }
       server.slowDown(0);
       await tab.close();
+      byHand.push(await drawByHand(browser, server));
     }
-    measured.push([name, first, later]);
+    measured.push({ name, first, later, byHand });
   }
   server.startWith('scores');
   return measured;

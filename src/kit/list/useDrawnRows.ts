@@ -20,7 +20,7 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, { keys, starts
   const heights = useContext(RowHeights) ?? own;
   const heightOf = (row: number) => heights.get(keys[row]!) ?? rowHeight;
 
-  const [drawn, draw] = useState<DrawnRows>(() => ({ keys, from: 0, count: Math.ceil(innerHeight / 2 / rowHeight) }));
+  const [drawn, draw] = useState<DrawnRows>(() => ({ keys, from: 0, count: Math.ceil(screen.height / 2 / rowHeight) }));
   if (drawn.keys !== keys) draw(followRows(drawn, keys));
 
   /** Rows beyond the screen keep nobody waiting: they follow once the first ones are painted. */

@@ -6,5 +6,6 @@ import { usePainted } from './usePainted';
  */
 export function useFirstScreen<T>(rows: readonly T[], rowHeight: number, part = 1 / 3) {
   if (usePainted()) return { shown: rows, minHeight: undefined };
-  return { shown: rows.slice(0, Math.ceil((innerHeight * part) / rowHeight)), minHeight: rows.length * rowHeight };
+  // The height of the window would force a layout.
+  return { shown: rows.slice(0, Math.ceil((screen.height * part) / rowHeight)), minHeight: rows.length * rowHeight };
 }

@@ -89,7 +89,7 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ..
 
   const { index } = pager;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page has another list
-  useEffect(() => goTogether(frame.current!, cover.current!, tell), [index, height]);
+  useEffect(() => goTogether(frame.current!, cover.current!, scrolled.current === null, tell), [index, height]);
 
   return (
     <div ref={frame} className="relative min-h-0 flex-1 overflow-hidden [timeline-scope:--fold]">

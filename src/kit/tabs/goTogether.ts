@@ -1,3 +1,6 @@
+import { afterPaint } from '../../core/afterPaint';
+import { onAbort } from '../../core/onAbort';
+
 /** Lets the cover scroll as far as the list. */
 export function stretch(cover: HTMLElement, { scrollHeight, clientHeight }: HTMLElement) {
   (cover.lastElementChild as HTMLElement).style.height = `${scrollHeight - clientHeight}px`;
@@ -9,8 +12,11 @@ export function listOnShow(frame: HTMLElement) {
   return list?.clientHeight ? list : null;
 }
 
-/** Lets the cover and the list on show scroll as one, whichever of them is dragged. */
-export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scrollTop: number) => void) {
+/**
+ * Lets the cover and the list on show scroll as one, whichever of them is dragged. Where nothing has been scrolled yet,
+ * the first frame doesn't wait for it.
+ */
+export function goTogether(frame: HTMLElement, cover: HTMLElement, isNew: boolean, tell: (scrollTop: number) => void) {
   const listening = new AbortController();
   const { signal } = listening;
   /** Where each of them was put, by which it is known that it has not moved by itself. */
@@ -29,7 +35,9 @@ export function goTogether(frame: HTMLElement, cover: HTMLElement, tell: (scroll
     tell(scrollTop);
   }
 
-  follow(listOnShow(frame));
+  const begin = () => follow(listOnShow(frame));
+  if (isNew) onAbort(signal, afterPaint(begin));
+  else begin();
   frame.addEventListener('scroll', event => follow(event.target), { capture: true, passive: true, signal });
   passPulls(frame, cover, signal);
   return () => listening.abort();

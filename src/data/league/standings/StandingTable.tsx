@@ -48,8 +48,8 @@ export function StandingTable<Row extends Team>({ title, rows, zones, ...props }
   return (
     <div className="bg-white text-13">
       <div className="flex h-36 items-center pr-16 text-sub">
-        <span className="min-w-0 flex-5 truncate pl-16">{title}</span>
-        <div className="flex flex-8 justify-between text-center">
+        <span className="min-w-0 flex-1 truncate pl-16">{title}</span>
+        <div className="flex w-8/13 shrink-0 justify-between text-center">
           {columns.map(({ title, width }) => (
             <span key={title} style={{ width }}>
               {title}
@@ -66,12 +66,10 @@ export function StandingTable<Row extends Team>({ title, rows, zones, ...props }
               className="flex h-50 w-full items-center pr-16 text-left"
               onClick={() => onTeam(row.teamId)}
             >
-              <span className="flex min-w-0 flex-5 items-center">
-                <span className="w-36 shrink-0 text-center">{rankOf(row, place)}</span>
-                <NetworkImage src={row.teamLogo} fallback={placeholder} className="mr-8 size-24 rounded-1" />
-                <span className="wrap-anywhere line-clamp-2 min-w-0">{row.teamName}</span>
-              </span>
-              <span className="flex flex-8 justify-between text-center">
+              <span className="w-36 shrink-0 text-center">{rankOf(row, place)}</span>
+              <NetworkImage src={row.teamLogo} fallback={placeholder} className="mr-8 size-24 shrink-0 rounded-1" />
+              <span className="wrap-anywhere line-clamp-2 min-w-0 flex-1">{row.teamName}</span>
+              <span className="flex w-8/13 shrink-0 justify-between text-center">
                 {columns.map(({ title, width, cell }) => (
                   <span key={title} style={{ width }}>
                     {cell(row)}

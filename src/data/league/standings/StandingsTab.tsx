@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { HtmlText } from '../../../kit/HtmlText';
+import { BelowScreen } from '../../../kit/list/BelowScreen';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { useVisits } from '../../../kit/list/useVisits';
 import { EmptyView } from '../../../kit/state/EmptyView';
@@ -26,7 +27,9 @@ export const StandingsTab = observer(() => {
                 <sport.Stage stage={stage} />
               </section>
             ))}
-            <Introduction html={points.value!.introduction} />
+            <BelowScreen>
+              <Introduction html={points.value!.introduction} />
+            </BelowScreen>
           </>
         )}
       </LoadingWidget>
