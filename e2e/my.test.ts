@@ -51,7 +51,8 @@ test('until the profile has come nobody reads a wrong balance, and the own page 
   await app.open();
   await app.enter();
   await app.logIn();
-  await app.trouble('/user/usr-do/userInfo', { code: 500, always: true });
+  // Refused at once, so that no question from before is still on its way when the server answers again.
+  await app.trouble('/user/usr-do/userInfo', { code: 500, always: true, delay: 0 });
   await app.restart();
   await app.enter();
   await app.tap('我的');
