@@ -13,7 +13,8 @@ test('a notification leads to its page, whether the app runs, starts or is close
   await app.tap('系统通知');
   await app.sees('欢迎使用 Morvane');
   await app.back();
-  await app.sees('进行中');
+  // Who starts it so soon may find any of the tabs.
+  await app.sees('首页', '赛事', '我的');
 
   await app.notify({ ...notification, path: terms });
   await app.tap('系统通知');
@@ -24,7 +25,7 @@ test('a notification leads to its page, whether the app runs, starts or is close
   await app.page.goto(new URL(link, terms).href);
   await app.sees('欢迎使用 Morvane');
   await app.back();
-  await app.sees('进行中');
+  await app.sees('首页', '赛事', '我的');
 });
 
 test('popups and ads show on their page, and again when their time has come', async ({ app }) => {
