@@ -3,7 +3,7 @@ import { LqPlayoffBracket } from '../bracket/LqPlayoffBracket';
 import { ScheduleCell } from '../schedule/ScheduleCell';
 import { BasketballTable } from './BasketballTable';
 import type { LqLeagueStageEntity, Points } from './LqLeaguePointsEntity';
-import { useFirstTables } from './StandingTable';
+import { StandingTables } from './StandingTable';
 
 const labels = ['常规赛排行', '分区排行'];
 
@@ -39,14 +39,6 @@ export const BasketballStage = ({ stage }: { stage: LqLeagueStageEntity }) => {
   );
 };
 
-function Tables({ groups }: { groups: readonly Points[] }) {
-  const { shown, minHeight } = useFirstTables(groups, groups[0]?.rankList?.length ?? 0);
-  return (
-    <div style={{ minHeight }}>
-      {shown.map((group, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
-        <BasketballTable key={i} group={group} />
-      ))}
-    </div>
-  );
-}
+const Tables = ({ groups }: { groups: readonly Points[] }) => (
+  <StandingTables groups={groups} teams={groups[0]?.rankList?.length ?? 0} table={BasketballTable} />
+);

@@ -1,23 +1,14 @@
 import { ZqCupBracket } from '../bracket/ZqCupBracket';
 import { FootballTable } from './FootballTable';
 import { FootballTie } from './FootballTie';
-import { useFirstTables } from './StandingTable';
+import { StandingTables } from './StandingTable';
 import type { ZqLeagueStageEntity, ZqStageGroupEntity } from './ZqLeaguePointsEntity';
 
 /** The bracket of a cup, or the groups of a stage. */
-export const FootballStage = ({ stage: { road, list } }: { stage: ZqLeagueStageEntity }) =>
-  road ? <ZqCupBracket road={road} /> : list && <Groups groups={list} />;
-
-function Groups({ groups }: { groups: readonly ZqStageGroupEntity[] }) {
-  const { shown, minHeight } = useFirstTables(groups, groups[0]?.standingList?.teamStanding?.length ?? 0);
-  return (
-    <div style={{ minHeight }}>
-      {shown.map((group, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
-        <Group key={i} group={group} />
-      ))}
-    </div>
-  );
+export function FootballStage({ stage: { road, list } }: { stage: ZqLeagueStageEntity }) {
+  if (road) return <ZqCupBracket road={road} />;
+  if (!list) return null;
+  return <StandingTables groups={list} teams={list[0]?.standingList?.teamStanding?.length ?? 0} table={Group} />;
 }
 
 function Group({ group }: { group: ZqStageGroupEntity }) {

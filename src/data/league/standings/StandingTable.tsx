@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { cssColor } from '../../../kit/color';
 import { useFirstScreen } from '../../../kit/list/useFirstScreen';
 import { NetworkImage } from '../../../kit/NetworkImage';
@@ -36,9 +36,25 @@ const rowHeight = 50;
 /** How much of the screen is free for standings. */
 const part = 3 / 4;
 
-/** Of several tables, one below the other, those to draw. They are taken for as high as the first, which has so many rows. */
-export const useFirstTables = <Group,>(groups: readonly Group[], rows: number) =>
-  useFirstScreen(groups, 36 + rows * rowHeight, part);
+interface TablesProps<Group> {
+  groups: readonly Group[];
+  /** How many teams the first group has: at first all tables are taken for as high as its own. */
+  teams: number;
+  table: ComponentType<{ group: Group }>;
+}
+
+/** The groups of a stage, one below the other. */
+export function StandingTables<Group>({ groups, teams, table: Table }: TablesProps<Group>) {
+  const { shown, minHeight } = useFirstScreen(groups, 36 + teams * rowHeight, part);
+  return (
+    <div style={{ minHeight }}>
+      {shown.map((group, i) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
+        <Table key={i} group={group} />
+      ))}
+    </div>
+  );
+}
 
 /** The teams of a group in their order, with the zones that lead up or down. */
 export function StandingTable<Row extends Team>({ title, rows, zones, ...props }: Props<Row>) {
