@@ -46,9 +46,13 @@ test('a goal never lies over what the user is choosing from', async ({ app }) =>
   const card = app.page.getByRole('alert');
   // The connection for live events may still be on its way.
   await expect(async () => {
-    await app.command('event', { eventType: 8201, data: { topTeamName: '甲', topTeamScore: '1' } });
+    await app.command('event', { eventType: 8201, holdTime: 60, data: { topTeamName: '甲', topTeamScore: '1' } });
     await expect(card).toBeVisible({ timeout: 500 });
   }).toPass();
   const { y, height } = (await card.boundingBox())!;
   expect(y + height).toBeLessThan((await sheet.boundingBox())!.y);
+  // Nor does it come down under a finger that taps there twice.
+  await app.tap('取消');
+  await expect(sheet).toBeHidden();
+  expect((await card.boundingBox())!.y).toBe(y);
 });

@@ -1,13 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, type UIEvent, useLayoutEffect, useRef } from 'react';
-import type { Page } from '../../core/Page';
+import { type ReactNode, type UIEvent, useLayoutEffect, useRef, useState } from 'react';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import type { MatchTipCard } from './MatchTipCard';
-
-/** Near the lower edge; while a sheet lies there, over it, so that nobody hits the card who is choosing something. */
-const placeOf = (page: Page | undefined) =>
-  page?.kind === 'sheet' ? 'top-[env(safe-area-inset-top)]' : 'bottom-[calc(56px+env(safe-area-inset-bottom))]';
 
 /**
  * The card of an alert. It stands in the middle of a strip that scrolls sideways, so that a finger can push it off the
@@ -15,6 +10,9 @@ const placeOf = (page: Page | undefined) =>
  */
 export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
   const strip = useRef<HTMLDivElement>(null);
+  // It makes way for a sheet, and stays up there: nobody who chooses something may hit it, nor find it under the finger.
+  const [isUp, setUp] = useState(false);
+  if (pages.top?.kind === 'sheet' && !isUp) setUp(true);
 
   useLayoutEffect(() => {
     strip.current!.scrollLeft = strip.current!.clientWidth;
@@ -28,7 +26,9 @@ export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
   return (
     <div
       ref={strip}
-      className={`hide-bar pointer-events-none absolute inset-x-0 flex snap-x snap-mandatory overflow-x-auto overscroll-contain *:shrink-0 *:snap-center ${placeOf(pages.top)}`}
+      className={`hide-bar pointer-events-none absolute inset-x-0 flex snap-x snap-mandatory overflow-x-auto overscroll-contain *:shrink-0 *:snap-center ${
+        isUp ? 'top-[env(safe-area-inset-top)]' : 'bottom-[calc(56px+env(safe-area-inset-bottom))]'
+      }`}
       onScroll={follow}
     >
       <i className="w-full" />
