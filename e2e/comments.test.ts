@@ -48,6 +48,21 @@ test('a guest writes a comment, which waits for the login, and answers others', 
   await app.seesNot('这场球真好看');
 });
 
+test('the bar of an article leads to its comments, however soon it is tapped', async ({ app }) => {
+  await app.open({ startsOn: '首页' });
+  await app.page.addInitScript(() => {
+    const shown = new MutationObserver(() => {
+      const comments = document.querySelector<HTMLElement>('[aria-label=评论]');
+      if (!comments) return;
+      shown.disconnect();
+      comments.click();
+    });
+    shown.observe(document, { subtree: true, childList: true });
+  });
+  await app.openNews({ type: 1, comments: 20 });
+  await expect(app.page.getByRole('heading', { name: /^评论/ })).toBeInViewport();
+});
+
 test('a comment can be liked and reported', async ({ app }) => {
   await app.open({ startsOn: '首页' });
   await app.enter();

@@ -32,7 +32,7 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
   const comments = useController(() => new NewsCommentsController(id));
   const [isScrolled, setScrolled] = useState(false);
   const scroller = useRef<HTMLDivElement>(null);
-  const commentList = useRef<HTMLElement>(null);
+  const commentList = useRef<HTMLDivElement>(null);
   const news = detail.news.value;
 
   async function showActions() {
@@ -82,10 +82,17 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
                 <NewsArticleBody news={news!} simple={simple} />
               )}
               {!simple && (
-                <BelowScreen>
-                  <ReadOn plans={detail.plans} news={news!} />
-                  <CommentList ref={commentList} comments={comments} className="mt-8 min-h-full" />
-                </BelowScreen>
+                <>
+                  <BelowScreen>
+                    <ReadOn plans={detail.plans} news={news!} />
+                  </BelowScreen>
+                  {/* There from the start: the bar leads to it. */}
+                  <div ref={commentList} className="mt-8 flex min-h-full flex-col">
+                    <BelowScreen>
+                      <CommentList comments={comments} className="grow" />
+                    </BelowScreen>
+                  </div>
+                </>
               )}
             </>
           )}

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import type { Ref } from 'react';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PillSwitch } from '../../kit/tabs/PillSwitch';
 import type { CommentEntity } from './CommentEntity';
@@ -13,14 +12,13 @@ const orders = [commentOrders.byHeat, commentOrders.byTime];
 interface Props {
   comments: NewsCommentsController;
   className?: string;
-  ref?: Ref<HTMLElement>;
 }
 
 /** What users say about something published, and in which order. */
-export const CommentList = observer(({ comments, className = '', ref }: Props) => {
+export const CommentList = observer(({ comments, className = '' }: Props) => {
   const { total, sortType } = comments;
   return (
-    <section ref={ref} className={`flex flex-col ${className}`}>
+    <section className={`flex flex-col ${className}`}>
       <header className="flex h-48 shrink-0 items-center justify-between px-16">
         <h2 className="font-medium text-16">评论{total ? ` ${total}` : ''}</h2>
         {!!total && (
