@@ -6,8 +6,8 @@ import { NetworkImage } from '../kit/NetworkImage';
 import { RoundedButton } from '../kit/RoundedButton';
 import { onEvent } from '../platform/analytics';
 import { Carousel } from '../resources/banner/Carousel';
+import { followResource } from '../resources/followResource';
 import type { ResourceEntity } from '../resources/ResourceEntity';
-import { followResource } from '../resources/ResourceEntityEx1';
 
 /** What the server invites to; nothing when there is nothing. */
 export const WebGames = observer(() => {

@@ -1,7 +1,7 @@
 import { NetworkImage } from '../kit/NetworkImage';
 import { onEvent } from '../platform/analytics';
+import { followResource } from './followResource';
 import type { ResourceEntity } from './ResourceEntity';
-import { followResource } from './ResourceEntityEx1';
 
 interface Props {
   items: readonly ResourceEntity[];

@@ -4,7 +4,7 @@ import { ToastUtils } from '../core/ToastUtils';
 import { http } from '../platform/http';
 import { settings } from '../platform/settings';
 import { ApiReply } from './ApiReply';
-import { authHeaders } from './AuthInterceptor';
+import { authHeaders } from './authHeaders';
 import { RequestCipher } from './RequestCipher';
 import { ResponseInterceptor } from './ResponseInterceptor';
 import { UploadFileEntity } from './UploadFileEntity';

@@ -7,9 +7,9 @@ import { pages } from '../../core/pages';
 import { atMost, wait } from '../../core/wait';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { stored, texts } from '../../platform/stored';
+import { followResource } from '../../resources/followResource';
 import { PopupAdDialog } from '../../resources/PopupAdDialog';
 import type { ResourceEntity } from '../../resources/ResourceEntity';
-import { followResource } from '../../resources/ResourceEntityEx1';
 import { place } from '../navigation/place';
 
 /** How many popups the device remembers. */

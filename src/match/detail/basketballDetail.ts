@@ -13,8 +13,8 @@ export const basketballDetail: DetailSport<BbDetailHeadInfoEntity> = {
   getHead: (id, how) => LqDetailApi.lqMatchDetailHead(id, how),
   tabs: [
     { title: '赛况', has: head => head.live, load: () => import('../live/LqLiveView'), event: 4 },
-    { title: '伤禁', has: head => head.injure, load: () => import('../statistics/LqStatisticsView'), event: 0 },
-    { title: '统计', has: head => head.lineup, load: () => import('../statistics/LqStatisticsView'), event: 0 },
+    { title: '伤禁', has: head => head.injure, load: () => import('../statistics/LqLineupView'), event: 0 },
+    { title: '统计', has: head => head.lineup, load: () => import('../statistics/LqLineupView'), event: 0 },
     { title: '数据', has: head => head.data, load: () => import('../analysis/LqAnalysisView'), event: 6 },
     { title: '方案', has: head => head.plan, load: () => import('../plans/MatchPlansView'), event: 7 },
     { title: '情报', has: head => head.info, load: () => import('../remark/LqIntelligenceView'), event: 8 },

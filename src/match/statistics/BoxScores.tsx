@@ -8,8 +8,8 @@ import { useMatch } from '../detail/MatchDetailController';
 import { SectionTitle } from '../parts/SectionTitle';
 import { SideLabel } from '../parts/SideLabel';
 import { boxColumns } from './boxColumns';
+import { LqLineupController } from './LqLineupController';
 import type { LqPlayerTechnicEntity } from './LqPlayerTechnicEntity';
-import { LqLineupController } from './LqStatisticsController';
 import { Shirt } from './Shirt';
 
 /** What every player of both sides has done. */

@@ -6,7 +6,7 @@ import { ShareBar } from '../parts/CompareBar';
 import { SectionTitle } from '../parts/SectionTitle';
 import { sideColors } from '../parts/sideColors';
 import type { LqKeyPlayerEntity } from './LqKeyDataEntity';
-import { LqLineupController } from './LqStatisticsController';
+import { LqLineupController } from './LqLineupController';
 
 /** The best scorer, rebounder and passer of each side. */
 export const KeyPlayers = observer(() => {

@@ -3,7 +3,7 @@ import { useFound } from '../../core/PageStackView';
 import { positionName } from '../../sport/positionName';
 import { MissingPlayer } from '../parts/MissingPlayer';
 import { SidesCard } from '../parts/SidesCard';
-import { LqLineupController } from './LqStatisticsController';
+import { LqLineupController } from './LqLineupController';
 import { Shirt } from './Shirt';
 
 /** The injured and suspended players of both sides. */

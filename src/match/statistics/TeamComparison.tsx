@@ -6,7 +6,7 @@ import type { BbMatchDetailEntity } from '../detail/BbMatchDetailEntity';
 import { MoreToggle } from '../parts/MoreToggle';
 import { StatRow } from '../parts/StatRow';
 import { sideColors } from '../parts/sideColors';
-import { LqLineupController } from './LqStatisticsController';
+import { LqLineupController } from './LqLineupController';
 import { SideLogo } from './SideLogo';
 
 const heights = { closed: 313, row: 42, rest: 108 };

@@ -3,8 +3,8 @@ import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
 import { BbMatchDetailEntity, LqMatchTrendEntity } from '../detail/BbMatchDetailEntity';
 import { boxColumns } from './boxColumns';
+import { LqLineupController } from './LqLineupController';
 import { LqPlayerTechnicEntity } from './LqPlayerTechnicEntity';
-import { LqLineupController } from './LqStatisticsController';
 import { periodColumns } from './periodColumns';
 import { trendLines } from './trendLines';
 

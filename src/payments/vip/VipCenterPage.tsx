@@ -3,7 +3,7 @@ import { User } from '../../account/User';
 import { useController } from '../../core/PageStackView';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
-import { followResource } from '../../resources/ResourceEntityEx1';
+import { followResource } from '../../resources/followResource';
 import { FadingBannerScaffold } from '../../resources/scaffold/FadingBannerScaffold';
 import { useResources } from '../../resources/useResources';
 import { MemberCard } from './MemberCard';

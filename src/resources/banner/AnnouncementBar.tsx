@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { AssetImage } from '../../kit/AssetImage';
 import { NetworkImage } from '../../kit/NetworkImage';
+import { followResource } from '../followResource';
 import type { ResourceEntity } from '../ResourceEntity';
-import { followResource } from '../ResourceEntityEx1';
 import { useResources } from '../useResources';
 import { TurningLines } from './TurningLines';
 

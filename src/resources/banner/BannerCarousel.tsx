@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { onEvent } from '../../platform/analytics';
+import { followResource } from '../followResource';
 import type { ResourceEntity } from '../ResourceEntity';
-import { followResource } from '../ResourceEntityEx1';
 import { Carousel } from './Carousel';
 
 interface Props {

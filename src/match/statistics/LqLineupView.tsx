@@ -11,7 +11,7 @@ import { canChange } from '../detail/canChange';
 import { useMatch } from '../detail/MatchDetailController';
 import { BoxScores } from './BoxScores';
 import { KeyPlayers } from './KeyPlayers';
-import { LqLineupController } from './LqStatisticsController';
+import { LqLineupController } from './LqLineupController';
 import { PeriodScores } from './PeriodScores';
 import { ScoreTrend } from './ScoreTrend';
 import { SuspendedPlayers } from './SuspendedPlayers';
