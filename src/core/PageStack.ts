@@ -50,6 +50,7 @@ export type RouteName = keyof Routes;
 type Opening<Args> = null extends Args
   ? [options?: PushOptions & { args?: Args | undefined }]
   : [options: PushOptions & { args: Args | null | undefined }];
+
 interface PopupOptions extends PageOptions {
   signal?: AbortSignal | undefined;
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Loaded } from '../../core/Loaded';
 import { usePage } from '../../core/PageStackView';
+import { decimal } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
 import { PurchaseScaffold } from '../../payments/page/PurchaseScaffold';
@@ -9,8 +10,7 @@ import { IntelligenceApi } from '../IntelligenceApi';
 import { buySecret } from './buySecret';
 
 /** Such as "18.0球币". */
-const writePrice = (price: number | null) =>
-  price === null ? null : price === 0 ? '0球币' : `${Number.isInteger(price) ? price.toFixed(1) : price}球币`;
+const writePrice = (price: number | null) => (price === null ? null : price === 0 ? '0球币' : `${decimal(price)}球币`);
 
 /** Opens the overseas reports for some days. */
 export default observer(function SecretPayPage() {

@@ -63,7 +63,7 @@ export function followPull(scroller: HTMLElement, way: 1 | -1, pull: Pull, signa
 }
 
 /** Whether a menu or the like in the scroller has to go back to its top first. */
-function isScrolled(target: EventTarget | null, scroller: HTMLElement) {
+export function isScrolled(target: EventTarget | null, scroller: HTMLElement) {
   let element = target as Element | null;
   while (element && element !== scroller && !element.scrollTop) element = element.parentElement;
   return element !== scroller && element !== null;

@@ -1,10 +1,12 @@
+import { isScrolled } from '../list/followPull';
+
 /** Moves a sheet down with the finger, and closes it when it was dragged far or fast enough. */
 export class SheetDrag {
   #offset = 0;
   /** Pixels in a millisecond. */
   #speed = 0;
   #time = 0;
-  #touched: Element | null = null;
+  #touched: EventTarget | null = null;
   #isClosing = false;
 
   constructor(
@@ -15,16 +17,11 @@ export class SheetDrag {
   ) {}
 
   start = ({ target }: TouchEvent) => {
-    this.#touched = target as Element;
+    this.#touched = target;
   };
 
   /** What has scrolled inside the sheet goes back to its top first. */
-  ready = () => {
-    for (let part = this.#touched; part && part !== this.sheet; part = part.parentElement) {
-      if (part.scrollTop > 0) return false;
-    }
-    return true;
-  };
+  ready = () => !isScrolled(this.#touched, this.sheet);
 
   move = (offset: number) => {
     if (offset > this.limit * this.sheet.offsetHeight) this.#isClosing = true;

@@ -1,3 +1,4 @@
+import { decimal } from '../../core/text';
 import type { LqTeamAvgEntity, LqTeamCompareEntity, LqTeamStandingEntity } from './LqTeamCompareEntity';
 
 interface Figure {
@@ -52,7 +53,7 @@ function compare<T extends object>(fields: readonly Field<T>[], away: T | null =
     const values = texts.map(text => numberOf(text ?? '0'));
     const areNumbers = !values.includes(null);
     const [awaySide, homeSide] = values.map((value, i) => ({
-      text: value === null ? texts[i]! : write(value) + unit,
+      text: value === null ? texts[i]! : decimal(value) + unit,
       value: areNumbers ? value! : 0,
     }));
     return { label, away: awaySide!, home: homeSide! };
@@ -63,6 +64,3 @@ function numberOf(text: string) {
   const value = text.trim() ? Number(text) : Number.NaN;
   return Number.isFinite(value) ? value : null;
 }
-
-/** With a decimal in any case. */
-const write = (value: number) => (Number.isInteger(value) ? value.toFixed(1) : String(value));

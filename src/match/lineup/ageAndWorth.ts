@@ -1,3 +1,5 @@
+import { decimal } from '../../core/text';
+
 /** The average age and the total worth of a side, given in ten thousand pounds. */
 export function ageAndWorth(age: number | null, worth: string | null) {
   const value = Number(worth ?? 0);
@@ -6,5 +8,4 @@ export function ageAndWorth(age: number | null, worth: string | null) {
 }
 
 /** At least one decimal, and at most two, which are cut, not rounded. */
-const cutDot = (value: number) =>
-  Number.isInteger(value) ? value.toFixed(1) : String(value).replace(/(\.\d\d).*/, '$1');
+const cutDot = (value: number) => decimal(value).replace(/(\.\d\d).*/, '$1');

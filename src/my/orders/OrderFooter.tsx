@@ -1,3 +1,4 @@
+import { decimal } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { copy } from '../../kit/copy';
 import { RoundedButton } from '../../kit/RoundedButton';
@@ -55,6 +56,6 @@ export function OrderFooter({ record, type }: OrderProps) {
 const PackageLine = ({ record: { days, gold } }: Pick<OrderProps, 'record'>) => (
   <p className="flex flex-wrap gap-x-4">
     <span>{days === '0天' ? '单条解锁' : `${days ?? ''}套餐`}</span>
-    {gold !== null && <span>实付{Number.isInteger(gold) ? gold.toFixed(1) : gold}球币</span>}
+    {gold !== null && <span>实付{decimal(gold)}球币</span>}
   </p>
 );
