@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
-import type { Load } from '../../core/Load';
 import { useController } from '../../core/PageStackView';
 import { Card } from '../../kit/Card';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useReload } from '../../kit/list/useReload';
+import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { PillTabBar } from '../../kit/tabs/PillTabBar';
 import { AdBanner } from '../../resources/banner/AdBanner';
@@ -34,6 +33,17 @@ export default observer(function ZqLiveTabView() {
   useReload(40, isPlaying ? events : null);
   useReload(40, isPlaying ? technic : null);
 
+  const contents = [
+    { load: text, isEmpty: !text.value?.length, view: <TextLiveTimeline /> },
+    { load: events, isEmpty: !groupEvents(events.value ?? []).length, view: <MatchEventsTimeline /> },
+    {
+      load: technic,
+      isEmpty: match.head.value?.state === 'notStart' || (technic.value?.isTechEmpty ?? true),
+      view: <TechnicStatsBars />,
+    },
+  ];
+  const content = part === null ? null : contents[part]!;
+
   return (
     <RefreshList onRefresh={live.reload}>
       <AdBanner pageKey="match_zq_赛况" className="m-8 mb-0" eventId="ggw_bsxq_sk" />
@@ -41,34 +51,21 @@ export default observer(function ZqLiveTabView() {
       <KeyStatistics />
       <Card className="mx-8 mb-50 py-16">
         <PillTabBar labels={titles} index={part ?? -1} onIndex={index => live.show(index)} />
-        {part === null ? (
-          <div className="h-250" />
-        ) : (
-          [
-            <Part key="text" load={text} isEmpty={!text.value?.length} content={<TextLiveTimeline />} />,
-            <Part
-              key="events"
-              load={events}
-              isEmpty={!groupEvents(events.value ?? []).length}
-              content={<MatchEventsTimeline />}
-            />,
-            <Part
-              key="technic"
-              load={technic}
-              isEmpty={match.head.value?.state === 'notStart' || (technic.value?.isTechEmpty ?? true)}
-              content={<TechnicStatsBars />}
-            />,
-          ][part]
-        )}
+        <div className="flex min-h-250 flex-col">
+          {/* The same one, whether the part or its content is waited for. */}
+          {(!content || content.load.phase === 'loading') && <LateSpinner className="mx-auto mt-50" />}
+          {content && (
+            <LoadingWidget
+              key={part}
+              load={content.load}
+              data={content.isEmpty ? 0 : 1}
+              emptyView={<KickoffCountdown />}
+            >
+              {() => content.view}
+            </LoadingWidget>
+          )}
+        </div>
       </Card>
     </RefreshList>
   );
 });
-
-const Part = ({ load, isEmpty, content }: { load: Load; isEmpty: boolean; content: ReactNode }) => (
-  <div className="flex min-h-250 flex-col">
-    <LoadingWidget load={load} data={isEmpty ? 0 : 1} emptyView={<KickoffCountdown />}>
-      {() => content}
-    </LoadingWidget>
-  </div>
-);

@@ -26,7 +26,8 @@ export const OddsTab = observer(({ sport }: { sport: OddsSport }) => {
   const { typeIndex } = odds;
   const list = odds.oddsLists[typeIndex]!;
   const play = sport.plays[typeIndex]!;
-  const isEmpty = list.value?.length === 0 || (list.value === null && !sport.showsHeads);
+  const isWaiting = list.phase === 'loading';
+  const hasTable = list.value ? list.value.length > 0 : sport.showsHeads;
 
   function openHistory({ companyId }: MatchOddsEntity, onName: boolean) {
     if (onName) onEvent(sport.eventId, { [sport.eventId]: 4 });
@@ -51,13 +52,12 @@ export const OddsTab = observer(({ sport }: { sport: OddsSport }) => {
       <AdBanner pageKey={`${sport.adKey}${typeIndex}`} className="mx-8 mt-8" eventId="ggw_bsxq_zs" />
       {list.phase === 'failed' ? (
         <FailedView onRetry={list.reload} />
-      ) : list.phase === 'loading' && !sport.showsHeads ? (
-        <LateSpinner />
-      ) : isEmpty ? (
-        <EmptyView text={`暂无${play.name}数据`} height={360} />
-      ) : (
+      ) : hasTable ? (
         <OddsCard sport={sport} play={play} companies={list.value ?? []} onTap={openHistory} />
+      ) : (
+        !isWaiting && <EmptyView text={`暂无${play.name}数据`} height={360} />
       )}
+      {isWaiting && <LateSpinner />}
     </RefreshList>
   );
 });
