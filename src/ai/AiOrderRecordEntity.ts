@@ -1,17 +1,12 @@
-import { integer, type Reader, readerOf, record, text } from '../core/record';
-import { AiComboEntity, type AiPiece } from './AiComboEntity';
-import { AiMatchEntity } from './AiMatchEntity';
-
-const combo = 8;
-
-const asIs: Reader<AiPiece> = value => value as AiPiece;
+import { integer, object, record, text } from '../core/record';
+import { piece, readPiece } from './pieces';
 
 /** What an order of the AI models has bought: a combo or a pick. */
-export class AiOrderRecordEntity extends record({ type: text, aiType: integer, rltDot: asIs }) {
+export class AiOrderRecordEntity extends record({ type: text, aiType: integer, rltDot: piece }) {
   constructor(json: unknown) {
-    const { aiType, rltDot } = json as { aiType?: unknown; rltDot?: unknown };
-    const read = readerOf<AiPiece>(aiType === combo ? AiComboEntity : AiMatchEntity);
-    super({ ...(json as object), rltDot: rltDot == null ? null : read(rltDot, 'rltDot') });
+    const order = object(json, 'order');
+    const { aiType, rltDot } = order;
+    super({ ...order, rltDot: rltDot == null ? null : readPiece(Number(aiType), rltDot) });
   }
 
   get picks() {

@@ -3,13 +3,12 @@ import { toChn } from '../../core/text';
 import { wholePercent } from '../../core/wholePercent';
 import { AssetImage } from '../../kit/AssetImage';
 import { IssueResult } from '../../plans/IssueResult';
+import { issueStates } from '../../plans/issueStates';
 import type { PlanFormIssueEntity } from '../../plans/PlanFormIssueEntity';
 import { StageTable } from './StageTable';
 import { isOnSale, type Sale, saleOf } from './saleOf';
 
-const running = 1;
-const hit = 2;
-const missed = 3;
+const { running, hit, missed } = issueStates;
 
 interface Props {
   issue: PlanFormIssueEntity;

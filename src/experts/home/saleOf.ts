@@ -1,6 +1,7 @@
+import { issueStates } from '../../plans/issueStates';
 import type { PlanFormIssueEntity } from '../../plans/PlanFormIssueEntity';
 
-const running = 1;
+const { running } = issueStates;
 
 export type Sale = 'open' | 'waiting' | 'closed';
 
