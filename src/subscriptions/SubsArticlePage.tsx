@@ -26,7 +26,7 @@ export default observer(function SubsArticlePage({ args: id }: { args: number })
       </Scroller>
       {article?.id != null && article.read === false && (
         <FloatingPayBar label="订阅TA" onTap={() => void pages.push('/pick/subs/pay', { args: article.expertId })}>
-          {article.priceLine}
+          <b className="font-medium text-brand">{article.priceLine}</b>
         </FloatingPayBar>
       )}
     </PageFrame>

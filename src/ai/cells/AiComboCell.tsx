@@ -1,8 +1,8 @@
 import { Block } from '../../kit/Block';
+import { Stars } from '../../kit/Stars';
 import type { AiComboEntity } from '../AiComboEntity';
 import { AiSuggestions } from '../AiSuggestions';
 import { AiTag } from '../AiTag';
-import { Stars } from '../Stars';
 import { AiLock } from './AiLock';
 import { AiMatchLine } from './AiMatchLine';
 import { AiMatchTeams } from './AiMatchTeams';

@@ -1,6 +1,6 @@
 import { AssetImage } from '../../kit/AssetImage';
+import { Stars } from '../../kit/Stars';
 import type { AiMatchEntity } from '../AiMatchEntity';
-import { Stars } from '../Stars';
 
 /** What the numbers of the model for handicaps stand for. */
 const moves: Readonly<Record<string, string>> = { 1: '升盘', 2: '降盘', 3: '降水' };

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Loaded } from '../../core/Loaded';
+import { Stars } from '../../kit/Stars';
 import { AiApi } from '../AiApi';
-import { Stars } from '../Stars';
 import type { AiBarItemEntity, AiBarModelEntity } from './AiBarModelEntity';
 import { AiPanel, type PanelProps } from './AiPanel';
 import { FigureCard } from './FigureCard';

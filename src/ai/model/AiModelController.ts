@@ -6,19 +6,13 @@ import { Loaded } from '../../core/Loaded';
 import { atMost } from '../../core/wait';
 import { DayStrip } from '../../kit/days/DayStrip';
 import { readPrice } from '../../payments/coins';
-import { discountOn } from '../../payments/discountOn';
 import { PayScene } from '../../payments/PayScene';
+import { type CouponPrice, withCoupon } from '../../payments/withCoupon';
 import { resourceList } from '../../resources/resourceList';
 import { AiApi } from '../AiApi';
 import { AiTypeUtils } from '../AiTypeUtils';
 import { AiDay } from './AiDay';
 import type { AiDayData } from './AiModelDataEntity';
-
-/** In coins; null when nobody knows. */
-interface Price {
-  price: number | null;
-  couponPrice: number | null;
-}
 
 /** How long the days wait for the notices above them, once they are there. */
 const patience = 500;
@@ -32,7 +26,7 @@ export class AiModelController extends Controller {
   readonly access;
   readonly statistics;
   readonly rates;
-  readonly price: Loaded<Price>;
+  readonly price: Loaded<CouponPrice>;
   /** Whether the notices came in time. Later ones would push the days down. */
   @observable accessor showsNotices = false;
 
@@ -82,11 +76,10 @@ export class AiModelController extends Controller {
   };
 
   /** The price is that of the first package. As long as there is none, the last known one stands. */
-  #getPrice = async (how: How): Promise<Price | Failure> => {
+  #getPrice = async (how: How): Promise<CouponPrice | Failure> => {
     const info = await AiApi.getAiPay(this.payType, how);
     if (info instanceof Failure) return info;
     const price = readPrice(info.priceArray?.[0]?.price);
-    if (price === null) return this.price.value ?? { price, couponPrice: null };
-    return { price, couponPrice: Math.max(0, price - (await discountOn(price, PayScene.ai))) };
+    return price === null ? (this.price.value ?? { price, couponPrice: null }) : withCoupon(price, PayScene.ai);
   };
 }

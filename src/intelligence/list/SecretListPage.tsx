@@ -14,8 +14,8 @@ import { IntelligenceApi } from '../IntelligenceApi';
 import { SecretInfoCell } from '../SecretInfoCell';
 import type { SecretInfoEntity } from '../SecretInfoEntity';
 import { LoadingReports } from './LoadingReports';
+import { loadSecretAccess } from './loadSecretAccess';
 import { SecretPriceBar } from './SecretPriceBar';
-import { loadSecretAccess } from './secretAccess';
 
 /** The place of a tab is the kind of reports that it asks for. */
 const titles = ['全部', '未完结', '已完结'];

@@ -4,7 +4,7 @@ import { pages } from '../../core/pages';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { AccessBar } from '../../payments/page/AccessBar';
-import type { loadSecretAccess } from './secretAccess';
+import type { loadSecretAccess } from './loadSecretAccess';
 
 /** What the access to all reports costs, and until when the user has it. */
 export const SecretPriceBar = observer(({ access }: { access: ReturnType<typeof loadSecretAccess> }) => {

@@ -1,5 +1,5 @@
-import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
+import { Stars } from '../../kit/Stars';
 import type { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import { Point } from './PointList';
 import { RemarkSection } from './RemarkSection';
@@ -13,7 +13,7 @@ export function Recommendation({ report: { confident, stars, vsInfo } }: { repor
         {confident !== '' && (
           <div className="flex justify-between gap-8">
             <Point text={confident ?? ''} />
-            <Stars count={stars ?? 0} />
+            <Stars level={stars} width={22} />
           </div>
         )}
         {vsInfo && <Point text={vsInfo} />}
@@ -21,15 +21,3 @@ export function Recommendation({ report: { confident, stars, vsInfo } }: { repor
     </RemarkSection>
   );
 }
-
-const Stars = ({ count }: { count: number }) => (
-  <span role="img" aria-label={`${count}星`} className="flex shrink-0">
-    {[1, 2, 3, 4, 5].map(star =>
-      star <= count ? (
-        <AssetImage key={star} name="match_info_star.png" width={22} tint="#e0402d" />
-      ) : (
-        <AssetImage key={star} name="match_info_star_border.png" width={22} />
-      ),
-    )}
-  </span>
-);

@@ -5,7 +5,7 @@ import { CouponApi } from '../../payments/CouponApi';
 import { UsableCouponEntity } from '../../payments/UsableCouponEntity';
 import { IntelligenceApi } from '../IntelligenceApi';
 import { SecretPriceEntity } from '../SecretPriceEntity';
-import { loadSecretAccess } from './secretAccess';
+import { loadSecretAccess } from './loadSecretAccess';
 
 const prices = (...prices: (number | null)[]) =>
   new SecretPriceEntity({ open: true, endTime: '2026-06-30T12:00:00', priceList: prices.map(price => ({ price })) });

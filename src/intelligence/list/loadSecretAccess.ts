@@ -1,16 +1,13 @@
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
-import { discountOn } from '../../payments/discountOn';
 import { PayScene } from '../../payments/PayScene';
+import { type CouponPrice, withCoupon } from '../../payments/withCoupon';
 import { IntelligenceApi } from '../IntelligenceApi';
 
 /** Whether the user may read the reports, and what that costs from now on. */
-interface SecretAccess {
+interface SecretAccess extends CouponPrice {
   open: boolean;
   endTime: string | null;
-  /** In coins, before and after the coupon that the server proposes; null when nothing is for sale. */
-  price: number | null;
-  couponPrice: number | null;
 }
 
 /** The price is that of the first package. As long as there is none, the last known one stands. */
@@ -23,7 +20,7 @@ export function loadSecretAccess() {
       const open = answer.open === true;
       const price = priceList?.[0]?.price ?? null;
       if (price === null) return { price, couponPrice: null, ...access.value, open, endTime };
-      return { open, endTime, price, couponPrice: Math.max(0, price - (await discountOn(price, PayScene.secret))) };
+      return { ...(await withCoupon(price, PayScene.secret)), open, endTime };
     },
     { personal: true },
   );
