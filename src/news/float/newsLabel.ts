@@ -1,3 +1,4 @@
+import { charactersOf } from '../../core/charactersOf';
 import type { NewsEntity } from '../NewsEntity';
 
 const article = 1;
@@ -7,8 +8,7 @@ const length = 50;
 export function newsLabel({ type, title, content }: NewsEntity) {
   if (type === article) return title ?? '';
   if (!content) return '分享图片';
-  const text = content.replace(/\s+\n|\n\s/g, '');
-  return Array.from(new Intl.Segmenter().segment(text), ({ segment }) => segment)
+  return charactersOf(content.replace(/\s+\n|\n\s/g, ''))
     .slice(0, length)
     .join('');
 }

@@ -7,7 +7,7 @@ import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
 import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { mayLeave } from './askFocus';
+import { mayLeave } from './mayLeave';
 import { PayFooter } from './PayFooter';
 import { PlanDetailController } from './PlanDetailController';
 import { PlanDetailView } from './PlanDetailView';
