@@ -4,18 +4,18 @@ import { test } from './driver.ts';
 
 const tomorrow = /06$/;
 
-const showDay = (app: App, day: RegExp) => app.page.getByRole('tab', { name: day }).tap();
+const showDay = (app: App, day: RegExp) => app.tap(app.page.getByRole('tab', { name: day }));
 
 test('a guest looks at what a model says about the matches of a lottery', async ({ app }) => {
   await app.open({ width: 360 });
   await app.enter();
   await app.follow('/pick/ai');
-  await app.page.getByRole('button', { name: /进球雷达/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /进球雷达/ }));
   await app.sees('工具模型算法已优化升级，请升级最新版本使用！');
   await app.tap('关闭');
-  await app.page.getByRole('button', { name: /雷达定胆/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /雷达定胆/ }));
   await app.sees('多维数据锁定稳胆', '擅长联赛：', '今天');
-  await app.page.getByRole('button', { name: /^擅长联赛/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /^擅长联赛/ }));
   await app.sees('战绩', '命中率');
   await app.back();
 
@@ -79,7 +79,7 @@ test('what is bought on the page of a match opens there', async ({ app }) => {
   const locks = app.page.getByRole('button', { name: /^\d+球币解锁$/ });
   await locks.first().waitFor();
   const count = await locks.count();
-  await locks.first().tap();
+  await app.tap(locks.first());
   await app.tap('确认支付');
   await app.sees('购买成功');
   await expect(locks).toHaveCount(count - 1);

@@ -24,7 +24,7 @@ test('goals show as cards, which a finger pushes away and which lead to settings
   await waitForGoal();
   await app.tap('设置');
   await app.sees('足球比赛设置');
-  await app.page.getByRole('switch', { name: '球队排名' }).tap();
+  await app.tap(app.page.getByRole('switch', { name: '球队排名' }));
   await app.back();
   await app.sees('进行中');
   await app.seesNot(ranking);

@@ -21,7 +21,7 @@ test('a user applies to become an expert, and follows the review to its end', as
   await app.logIn();
   await app.tap('我的');
   await app.tap('专家入驻');
-  await app.page.getByRole('button', { name: /^个人入驻/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /^个人入驻/ }));
   await app.tap('提交申请');
   await app.sees('请添加头像');
   await addPhotos(app, '入驻头像');
@@ -55,7 +55,7 @@ test('a user applies to become an expert, and follows the review to its end', as
   await app.sees('入驻中心');
 
   await app.advance('49h');
-  await app.page.getByRole('button', { name: /^个人入驻/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /^个人入驻/ }));
   await app.sees('审核未通过');
   await app.tap('重新申请');
   await app.type('专家昵称', '顾明川');
@@ -64,7 +64,7 @@ test('a user applies to become an expert, and follows the review to its end', as
   await app.sees('审核中');
   await app.back();
   await app.advance('49h');
-  await app.page.getByRole('button', { name: /^个人入驻/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /^个人入驻/ }));
   await app.sees('审核通过');
   await app.tap('客服微信');
   await app.sees('已复制客服微信号');

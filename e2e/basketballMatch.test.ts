@@ -11,8 +11,8 @@ const told = { ...basketball, text: true, statistics: true, video: 0 };
 test('a basketball match opens from the list, and moves on while it is watched', async ({ app }) => {
   await app.open({ width: 360 });
   await app.enter();
-  await app.page.getByRole('tab', { name: '篮球' }).tap();
-  await app.page.locator('article', { hasText: '分差' }).nth(1).getByRole('button').first().tap();
+  await app.tap(app.page.getByRole('tab', { name: '篮球' }));
+  await app.tap(app.page.locator('article', { hasText: '分差' }).nth(1).getByRole('button').first());
   await app.sees(/^\[客/, /^\[主/);
   await app.back();
   await app.sees('进行中');
@@ -90,10 +90,7 @@ test('a match leads to those before it, and its odds to their history', async ({
   await app.tap('场均对比');
   await app.sees('助攻');
   await app.tap('同赛事');
-  await app.page
-    .getByText(/^\(\d+-\d+\)$/)
-    .first()
-    .tap();
+  await app.tap(app.page.getByText(/^\(\d+-\d+\)$/).first());
   await app.sees('完场');
   await app.back();
   await app.sees('同赛事');

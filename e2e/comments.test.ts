@@ -31,16 +31,16 @@ test('a guest writes a comment, which waits for the login, and answers others', 
   await app.tap('评论');
   await app.sees('这场球真好看', '按热度');
 
-  await of(app, '这场球真好看', '回复').tap();
+  await app.tap(of(app, '这场球真好看', '回复'));
   await app.sees('暂无回复');
-  await app.page.getByRole('button', { name: /^回复 球迷/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /^回复 球迷/ }));
   await app.page.getByRole('textbox').fill('自己顶一下');
   await app.tap('发送');
   await app.sees('自己顶一下', '全部回复 1');
   await app.tap('关闭');
   await expect(of(app, '这场球真好看', '1条回复')).toBeVisible();
 
-  await of(app, '这场球真好看', '删除').tap();
+  await app.tap(of(app, '这场球真好看', '删除'));
   await app.sees('确定要删除吗？');
   await app.tap('确定');
   await app.sees('已删除');
@@ -71,7 +71,7 @@ test('a comment can be liked and reported', async ({ app }) => {
   await app.tap('评论');
   // Rows of the page below may be there as well.
   const like = app.page.locator('[data-row]').getByRole('button', { name: /^点赞/ }).first();
-  await like.tap();
+  await app.tap(like);
   await app.sees('点赞成功');
   await expect(like).toHaveAttribute('aria-pressed', 'true');
   await app.tap('举报');

@@ -13,7 +13,7 @@ test('a user guesses a match, which is decided by the score that its own page sh
   await app.tap('选择本场预测结果');
   await app.tap('确定');
   await app.sees('您尚未进行选择');
-  for (const name of [/^主胜/, /^平局/, /^2球/]) await option(app, name).tap();
+  for (const name of [/^主胜/, /^平局/, /^2球/]) await app.tap(option(app, name));
   await app.tap('确定');
   await app.sees(/^主队加.*球后：主胜、平局$/, '双方进球之和：2球');
   await app.trouble('/activity/app-ag-match/guess/match', { delay: 2000 });
@@ -28,7 +28,7 @@ test('a user guesses a match, which is decided by the score that its own page sh
   const card = app.page.getByRole('article').filter({ hasText: '查看我的预测' });
   const score = card.getByText(/^\d+:\d+$/);
   const [home, guest] = (await score.textContent())!.split(':').map(Number);
-  await card.getByRole('button', { name: /分析$/ }).tap();
+  await app.tap(card.getByRole('button', { name: /分析$/ }));
   await app.sees('赛况', '完场');
   await app.sees(new RegExp(`^${home}\\s*[-:]\\s*${guest}$`));
   await app.back();
@@ -48,7 +48,7 @@ test('a user finds the own place in the ranks, and what their guesses have broug
   await app.tap('跳过');
   await app.tap('日榜');
   await app.sees('球票结算时间：赛后30分钟', '暂无排名，快去预测吧');
-  await app.page.getByRole('tab', { name: '昨天' }).tap();
+  await app.tap(app.page.getByRole('tab', { name: '昨天' }));
   await app.sees('用户昵称', '第1名');
   await app.tap('活动规则');
   await app.sees(/一天内猜中比赛/);

@@ -6,7 +6,7 @@ import { test } from './driver.ts';
 async function openCentre(app: App) {
   await app.tap('数据');
   await app.sees('冷门监测');
-  await app.page.getByRole('tab', { name: '数据' }).tap();
+  await app.tap(app.page.getByRole('tab', { name: '数据' }));
   await app.sees('近期赛事');
 }
 
@@ -77,8 +77,8 @@ test('guests are asked to log in for what they follow, and users put it into ord
   await app.enter();
   await app.tap('数据');
   await app.tap('关闭');
-  await app.page.getByRole('tab', { name: '数据' }).tap();
-  await tab(app, '关注').tap();
+  await app.tap(app.page.getByRole('tab', { name: '数据' }));
+  await app.tap(tab(app, '关注'));
   await app.sees('本机号码一键登录');
   await app.back();
   await app.sees('请登录后查看');
@@ -96,7 +96,7 @@ test('guests are asked to log in for what they follow, and users put it into ord
   await app.sees('更改成功');
   await app.seesNot('更改成功');
   await expect(rows.first()).toHaveText(second!.replace(/\s/g, ''));
-  await rows.nth(1).getByRole('button', { name: '已关注' }).tap();
+  await app.tap(rows.nth(1).getByRole('button', { name: '已关注' }));
   await app.sees('确认取消关注吗？');
   await app.tap('确定');
   await app.sees('取消关注成功');
@@ -108,7 +108,7 @@ test('a world ranking can be limited, and goes back to what it shows when the re
   await app.enter();
   await app.logIn();
   await openCentre(app);
-  await tab(app, 'FIFA国家队').tap();
+  await app.tap(tab(app, 'FIFA国家队'));
   await app.sees('国家/地区', '02月积分', '中国');
   // What floats over the list scrolls it, too.
   const [x, y] = [180, app.page.viewportSize()!.height - 105];
@@ -129,7 +129,7 @@ test('a world ranking can be limited, and goes back to what it shows when the re
   await expect(app.page.getByRole('button', { name: '欧洲', pressed: true }).first()).toBeVisible();
   await app.seesNot('加载失败，请稍后再试');
   await app.tap('男足');
-  await app.page.getByRole('option', { name: '女足' }).tap();
+  await app.tap(app.page.getByRole('option', { name: '女足' }));
   await app.tap('确定');
   await app.sees('女足', '12月积分', /女足$/);
 });
@@ -142,15 +142,15 @@ test('the tabs that everybody has are there without a reply, and load as soon as
   for (const path of paths) await app.trouble(`/data/app-do/${path}`, { code: 500, always: true });
   await openCentre(app);
   await app.sees('关注', 'FIFA俱乐部', 'FIFA国家队', '重新加载');
-  await tab(app, 'FIFA俱乐部').tap();
+  await app.tap(tab(app, 'FIFA俱乐部'));
   await app.sees('重新加载');
-  await tab(app, '热门').tap();
+  await app.tap(tab(app, '热门'));
   await app.sees('重新加载');
   await app.command('trouble', {});
   // A second tap on the tab refreshes what it shows.
   await app.tap('数据');
   await app.sees('环球杯', '星海');
   await expect(tab(app, '驼铃超')).toBeVisible();
-  await tab(app, 'FIFA俱乐部').tap();
+  await app.tap(tab(app, 'FIFA俱乐部'));
   await app.sees('02月积分');
 });

@@ -19,34 +19,34 @@ async function openExperts(app: App) {
 
 test('a reader finds a plan by its league, and goes back to all plans', async ({ app }) => {
   await openExperts(app);
-  await control(app, 'tab', '足球').tap();
+  await app.tap(control(app, 'tab', '足球'));
   await app.sees('全部方案', '联赛分类');
   await app.back();
   await app.seesNot('联赛分类');
-  await control(app, 'tab', '足球').tap();
+  await app.tap(control(app, 'tab', '足球'));
   const league = control(app, 'button', /./).and(app.page.locator('h3:text("联赛分类") + div button')).first();
   const name = (await league.textContent())!;
   await app.trouble('/plan/app-plan-do/lastPlanHotAll', { code: 500 });
-  await league.tap();
+  await app.tap(league);
   await app.sees('加载失败，请稍后再试');
   await app.seesNot('加载失败，请稍后再试', '联赛分类');
 
-  await control(app, 'tab', '足球').tap();
+  await app.tap(control(app, 'tab', '足球'));
   await app.tap(name);
   await expect(control(app, 'tab', name)).toHaveAttribute('aria-selected', 'true');
   const plans = app.page.locator('article:visible');
   await expect.poll(async () => (await plans.allTextContents()).every(text => text.includes(name))).toBe(true);
 
-  await control(app, 'tab', name).tap();
+  await app.tap(control(app, 'tab', name));
   await app.tap('全部方案');
   await expect(control(app, 'tab', '足球')).toHaveAttribute('aria-selected', 'true');
-  await plans.first().getByRole('button').first().tap();
+  await app.tap(plans.first().getByRole('button').first());
   await app.sees('友情提示');
 });
 
 test('a user finds an expert with plans on sale, and follows them', async ({ app }) => {
   await openExperts(app);
-  await control(app, 'tab', '关注').tap();
+  await app.tap(control(app, 'tab', '关注'));
   await app.tap('关注更多专家');
   await app.seesNot('足球专家');
   await app.tap('篮球');
@@ -76,7 +76,7 @@ test('a user finds an expert with plans on sale, and follows them', async ({ app
 test('a tap on an expert who is live leads to the match, and there to what they sell', async ({ app }) => {
   await openExperts(app);
   const best = app.page.getByRole('listitem').getByRole('button', { name: /直播中/ });
-  await best.first().tap();
-  await control(app, 'tab', /^方案/).tap();
+  await app.tap(best.first());
+  await app.tap(control(app, 'tab', /^方案/));
   await app.sees('相关', /^专家简介：/, '专家在售方案');
 });

@@ -15,7 +15,7 @@ test('the players of a match tell what they have done in it', async ({ app }) =>
     .getByRole('button', { name: /\d\.\d\d$/ })
     .first();
   const name = (await player.textContent())!.match(/\p{Script=Han}+/u)![0];
-  await player.tap();
+  await app.tap(player);
   await app.sees('本场评分', '进球(点球)', '传球成功率');
   await expect(onTop(app.page).getByRole('heading', { name })).toBeVisible();
   await app.swipe('down', '进球(点球)');
@@ -33,7 +33,7 @@ test('past matches are filtered, and open over the match whose teams they tell o
   const { page } = app;
   const filter = onTop(page).getByRole('button', { name: '同主客' }).last();
   await filter.scrollIntoViewIfNeeded();
-  await filter.tap();
+  await app.tap(filter);
   await expect(filter).toHaveAttribute('aria-pressed', 'true');
 
   const match = onTop(page)
@@ -44,7 +44,7 @@ test('past matches are filtered, and open over the match whose teams they tell o
   const address = await match.textContent();
   const opened = page.locator('[data-phase=open]');
   const depth = await opened.count();
-  await match.tap();
+  await app.tap(match);
   await expect(opened).toHaveCount(depth + 1);
   await app.tap('数据');
   await expect(onTop(page).getByText('两队交锋')).toBeVisible();
@@ -63,7 +63,7 @@ test('the history of a company ends in its odds of now', async ({ app }) => {
   const { page } = app;
   const company = onTop(page).getByRole('button', { name: /^初/ }).nth(1);
   const [, now] = (await company.textContent())!.split('即');
-  await company.tap();
+  await app.tap(company);
   await app.sees('时间', '赛前');
   const newest = onTop(page).locator('.overflow-y-auto > div').first();
   const prices = (text: string) => text.match(/\d\.\d\d/g)!.slice(0, 2);
@@ -75,7 +75,7 @@ test('a report tells as much as is known of a match', async ({ app }) => {
   await app.openMatch({ status: '1', report: 'full', overseas: 3 }, { tabName: '情报' });
   await app.sees('海外情报', '赛事预测', '比分预测', '实力定位', '重要情报', '心水建议', /^[345]星$/);
   const guest = onTop(app.page).getByRole('tab').last();
-  await guest.tap();
+  await app.tap(guest);
   await expect(guest).toHaveAttribute('aria-selected', 'true');
 
   await app.openMatch({ status: '1', report: 'short' }, { tabName: '情报' });

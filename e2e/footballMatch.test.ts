@@ -88,7 +88,7 @@ test('the badge of a match in a list opens its tab', async ({ app }) => {
   await app.enter();
   await app.tap('热门');
   const badge = app.page.getByRole('button', { name: /^方案\d/ }).first();
-  await badge.tap();
+  await app.tap(badge);
   await isSelected(app, '方案');
   await app.back();
   await app.sees('进行中');

@@ -12,7 +12,7 @@ test('a user finds an answer, writes to the service and reads what it says', asy
   await app.tap('充值问题');
   await app.tap('充值有哪些套餐？');
   await app.sees('问题详情', '98元');
-  await app.page.getByRole('link').tap();
+  await app.tap(app.page.getByRole('link'));
   await app.sees('球币充值');
   await app.back();
   await app.back();
@@ -30,7 +30,7 @@ test('a user finds an answer, writes to the service and reads what it says', asy
   await app.advance('4h');
   await app.tap('反馈记录');
   await app.sees('已回复', '处理结果：');
-  await app.page.getByRole('button', { name: /数据错误/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /数据错误/ }));
   await app.sees('反馈详情', '2026-03-05 23:30');
 });
 

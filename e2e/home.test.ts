@@ -10,7 +10,7 @@ test('the page of an expert tells who they are and how their plans have gone', a
   await app.openExpert(busy, 'zq');
   await app.sees('粉丝', '荣誉认证：', '擅长联赛：', '近期命中率', '足球战绩', '当前状态', '近10场回报', '最高连红');
   await app.tap('近期命中率');
-  await app.page.getByRole('button', { name: /^近5中/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /^近5中/ }));
   await expect(app.page.getByRole('paragraph').filter({ hasText: /^近5中\d \d+%$/ })).toBeVisible();
 
   // A failed pull keeps what is there.
@@ -40,7 +40,7 @@ test('what an expert publishes can be liked, and the like stays', async ({ app }
   const top = app.page.locator('[data-phase]').last();
   const like = top.getByRole('button', { name: /^\d+$/ }).first();
   const count = Number(await like.innerText());
-  await like.tap();
+  await app.tap(like);
   await app.sees('点赞成功');
   await expect(like).toHaveText(String(count + 1));
   await app.tap('全部');
@@ -58,15 +58,15 @@ test('a plan form leads to its expert, who sells the issue once', async ({ app }
   await app.enter();
   await app.logIn();
   await app.follow('/expert/planForm');
-  await app.page.getByRole('button', { name: /可购/ }).first().tap();
+  await app.tap(app.page.getByRole('button', { name: /可购/ }).first());
   await app.sees('计划单战绩', '最新期次', /^回报率不低于/);
   await app.trouble('/plan/app-plan-list/order', { code: 500 });
   const unlock = app.page.getByRole('button', { name: /解锁$/ });
   await unlock.dblclick();
-  await app.page.getByRole('button', { name: '确认支付' }).tap();
+  await app.tap(app.page.getByRole('button', { name: '确认支付' }));
   await app.sees('请求被拒绝', '最新期次');
-  await unlock.tap();
-  await app.page.getByRole('button', { name: '确认支付' }).tap();
+  await app.tap(unlock);
+  await app.tap(app.page.getByRole('button', { name: '确认支付' }));
   await app.sees('购买成功', '最新期次');
   await expect(unlock).toBeHidden();
 });

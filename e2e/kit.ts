@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { test as base, expect, type Page } from '@playwright/test';
 import { preview } from 'vite';
+import { tap } from './driver/tap.ts';
 import { type Point, touch } from './driver/touch.ts';
 
 /** A finger or two on the kit page. */
@@ -16,7 +17,7 @@ export class Kit {
   }
 
   async tap(name: string) {
-    await this.page.getByRole('button', { name, exact: true }).tap();
+    await tap(this.page.getByRole('button', { name, exact: true }));
   }
 
   /** Touches with one finger or two: see `touch`. */

@@ -15,7 +15,7 @@ test('the league of a match: its table, its schedule and its seasons', async ({ 
   await app.sees('第30轮', 'vs');
   // Who comes back from a match reads how it has ended.
   const match = app.page.getByRole('button', { name: /^\S+ 18:00 马尔尼亚/ });
-  await match.tap();
+  await app.tap(match);
   await app.sees('赛况');
   await app.advance('3h');
   await app.back();
@@ -45,19 +45,19 @@ test('who scores, who has come, and who follows the league', async ({ app }) => 
   await app.logIn();
   await app.openLeague({ transfer: 1, isFocus: 0 }, 2);
   await app.sees('助攻', /^前锋 /);
-  await app.page.getByRole('button', { name: '进球', exact: true }).tap();
+  await app.tap(app.page.getByRole('button', { name: '进球', exact: true }));
   await app.sees('进球数包含点球');
   await app.tap('确定');
 
   // Without an answer, the ranking stays, and so does its place in the menu.
   await app.trouble('/data/app-channel-do/player', { code: 500 });
-  await app.page.getByRole('tab', { name: '黄牌' }).tap();
+  await app.tap(app.page.getByRole('tab', { name: '黄牌' }));
   await app.sees('加载失败，请稍后再试');
   await expect(app.page.getByRole('tab', { name: '进球' })).toHaveAttribute('aria-selected', 'true');
 
   await app.tap('转会');
   await app.sees('原球队', '新球队');
-  await app.page.locator('[data-row]:visible').first().tap();
+  await app.tap(app.page.locator('[data-row]:visible').first());
   await app.sees('转会价格', /^由.+转会至/);
   await app.tap('关闭');
 
@@ -74,7 +74,7 @@ test('a cup shows its bracket, and a tie of two legs both matches', async ({ app
   await app.enter();
   await app.openLeague({ type: 2, level: 1, text: '"roadVs8"' });
   await app.sees('待定', '小组赛');
-  await app.page.getByRole('button', { name: '06/28' }).first().tap();
+  await app.tap(app.page.getByRole('button', { name: '06/28' }).first());
   await app.sees('vs', '06月28日 00:00', '07月05日 00:00');
   await app.tap('07月05日 00:00');
   await app.sees('赛况');
@@ -87,10 +87,7 @@ test('basketball ends with playoffs, whose series are told match by match', asyn
   await app.enter();
   await app.openLeague({ sportsId: 2, text: '"roadVs16"' });
   await app.sees('晋', '待定');
-  await app.page
-    .getByRole('button', { name: /^[12]-[12]$/ })
-    .first()
-    .tap();
+  await app.tap(app.page.getByRole('button', { name: /^[12]-[12]$/ }).first());
   await app.sees('半决赛', '(主)', '-');
   await app.tap('关闭');
   await app.tap('赛程');

@@ -18,7 +18,7 @@ test('a reader finds a match in either sport, on any day', async ({ app }) => {
   await app.seesNot('比赛日期');
   await isSelected(app, '03/06');
 
-  await tab(app, '篮球').tap();
+  await app.tap(tab(app, '篮球'));
   await app.sees(/^分差/);
   await app.tap('赛果');
   await app.sees('完场');
@@ -26,7 +26,7 @@ test('a reader finds a match in either sport, on any day', async ({ app }) => {
   await isSelected(app, '03/04');
   await app.sees('完场');
 
-  await tab(app, '足球').tap();
+  await app.tap(tab(app, '足球'));
   await app.sees('03/08');
   await app.advance('4h');
   await app.advance('10s');
@@ -74,7 +74,7 @@ test('followed matches wait for the login and for a first star', async ({ app })
   await app.open();
   await app.enter();
   await app.logIn();
-  await tab(app, '篮球').tap();
+  await app.tap(tab(app, '篮球'));
   await app.sees(/^分差/);
   await app.tap('关注');
   await app.sees('暂无关注的比赛');

@@ -93,7 +93,7 @@ test('whoever is unfollowed keeps their place in the list, and whoever is follow
   for (const expert of ['老顾侃球', '小沈侃球']) {
     await app.tap('关注更多用户');
     await app.sees(expert);
-    await app.page.locator('[data-row]', { hasText: expert }).getByRole('button', { name: '关注' }).tap();
+    await app.tap(app.page.locator('[data-row]', { hasText: expert }).getByRole('button', { name: '关注' }));
     await app.sees('关注成功');
     await app.back();
     await app.sees(expert);
@@ -117,7 +117,7 @@ test('what has been collected is found by its kind, and gone once that is taken 
   const title = await app.page.getByRole('heading', { level: 2 }).first().innerText();
   await app.tap('更多');
   // The bar below the article has a control of this name, too.
-  await app.page.getByRole('dialog').getByRole('button', { name: '收藏', exact: true }).tap();
+  await app.tap(app.page.getByRole('dialog').getByRole('button', { name: '收藏', exact: true }));
   await app.sees('收藏成功');
   await app.back();
   await app.tap('我的');
@@ -126,7 +126,7 @@ test('what has been collected is found by its kind, and gone once that is taken 
   await app.tap('帖子');
   await app.sees('暂无收藏');
   await app.tap('文章');
-  await app.page.getByRole('button', { name: title }).tap();
+  await app.tap(app.page.getByRole('button', { name: title }));
   await app.sees('关注');
   await app.tap('更多');
   await app.tap('取消收藏');

@@ -12,10 +12,7 @@ test('a newcomer reads the news of the day, by channels and collections', async 
   await app.sees('足球直播', '直播中');
   await app.tap('篮球直播');
   await app.sees(/ VS /);
-  await app.page
-    .getByRole('button', { name: / VS .*直播中/ })
-    .first()
-    .tap();
+  await app.tap(app.page.getByRole('button', { name: / VS .*直播中/ }).first());
   await app.sees('每节比分');
 });
 
@@ -69,12 +66,12 @@ test('an article leads to what it is about, and can be collected and kept for la
   const collect = app.page.getByRole('dialog').getByRole('button', { name: '收藏', exact: true });
   await app.tap('更多');
   // The server asks for the login.
-  await collect.tap();
+  await app.tap(collect);
   await app.tap('已阅读并同意');
   await app.tap('本机号码一键登录');
   await app.tap('跳过');
   await app.tap('更多');
-  await collect.tap();
+  await app.tap(collect);
   await app.sees('收藏成功');
   await app.tap('更多');
   await app.sees('取消收藏');
@@ -102,12 +99,13 @@ test('an article leads to what it is about, and can be collected and kept for la
   // From there it opens again, but not over itself.
   for (let i = 0; i < 2; i++) {
     await app.tap('浮窗，1篇文章');
-    await app.page
-      .getByRole('listitem')
-      .filter({ has: app.page.getByRole('button', { name: /^移除/ }) })
-      .getByRole('button')
-      .first()
-      .tap();
+    await app.tap(
+      app.page
+        .getByRole('listitem')
+        .filter({ has: app.page.getByRole('button', { name: /^移除/ }) })
+        .getByRole('button')
+        .first(),
+    );
     await app.sees('内容详情');
   }
   await app.back();

@@ -23,7 +23,7 @@ test('a reader buys a plan, whose text and picks then open, and follows its matc
 
   await app.back();
   await app.tap('赛事');
-  await app.page.getByRole('tab', { name: '关注' }).tap();
+  await app.tap(app.page.getByRole('tab', { name: '关注' }));
   await app.sees('VS');
 });
 
@@ -113,7 +113,7 @@ test('a plan leads to the other plans of its expert, who shows in the bar meanwh
 
   await app.swipe('up');
   await expect(inBar).toBeVisible();
-  await inBar.locator('..').getByRole('button').first().tap();
+  await app.tap(inBar.locator('..').getByRole('button').first());
   await app.sees('粉丝');
   await app.back();
   const others = shown.getByRole('heading', { name: /^该专家的其他方案/ }).locator('..');
@@ -174,7 +174,7 @@ test('plan forms are listed by streak, return and stage, and tell how they ended
   await app.pull();
   await app.sees('全部阶段', /期 阶段一$/);
 
-  await app.page.getByRole('tab', { name: '已购' }).tap();
+  await app.tap(app.page.getByRole('tab', { name: '已购' }));
   await app.sees('登录后才能关注比赛');
   await app.logIn();
   await app.sees('暂无数据');
@@ -190,17 +190,17 @@ test('whom the user follows and what they buy stands in lists that were open bef
   await app.enter();
   await app.logIn();
   await app.follow('/expert/planForm');
-  const show = (name: string) => app.page.getByRole('tab', { name }).tap();
+  const show = (name: string) => app.tap(app.page.getByRole('tab', { name }));
   for (const tab of ['已购', '关注']) {
     await show(tab);
     await app.sees('暂无数据');
   }
   await show('连红');
-  await app.page.getByRole('button', { name: /可购/ }).first().tap();
+  await app.tap(app.page.getByRole('button', { name: /可购/ }).first());
   await app.sees('计划单战绩');
   await app.tap('关注');
   await app.sees('关注成功');
-  await app.page.getByRole('button', { name: /解锁$/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /解锁$/ }));
   await app.tap('确认支付');
   // It costs more than a newcomer has.
   await app.tap('确认付款');

@@ -3,7 +3,7 @@ import { test } from './driver.ts';
 
 /** Taps the button of a task. */
 const tapTask = (app: App, name: string, button: string) =>
-  app.page.getByRole('heading', { name, exact: true }).locator('../..').getByRole('button', { name: button }).tap();
+  app.tap(app.page.getByRole('heading', { name, exact: true }).locator('../..').getByRole('button', { name: button }));
 
 async function claim(app: App, name: string, balance: string) {
   await tapTask(app, name, '领取');
@@ -24,7 +24,7 @@ test('a user earns points for what they have done, and saves coins with them', a
 
   await tapTask(app, '参与预测King', '去完成');
   await app.tap('选择本场预测结果');
-  await app.page.getByRole('button', { name: /^2球/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /^2球/ }));
   await app.tap('确定');
   await app.sees('双方进球之和：2球');
   await app.tap('确定');
@@ -40,7 +40,7 @@ test('a user earns points for what they have done, and saves coins with them', a
   await app.back();
   await claim(app, '关注专家', '40');
 
-  await app.page.getByRole('button', { name: /^积分兑换/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /^积分兑换/ }));
   await app.tap('立即兑换');
   await app.tap('确定');
   await app.sees('兑换成功');

@@ -54,7 +54,7 @@ test('a user posts words with pictures, finds them in the news and takes them ba
   await app.sees('内容详情');
   await app.tap('更多');
   // The comment offers the same.
-  await app.page.getByRole('dialog').getByRole('button', { name: '删除' }).tap();
+  await app.tap(app.page.getByRole('dialog').getByRole('button', { name: '删除' }));
   await app.tap('确定');
   await app.sees('删帖成功');
   await app.seesNot('现场太热闹了', '内容详情');

@@ -18,10 +18,7 @@ test('a word typed on 首页 finds people, leagues, matches and news, which open
   await expect(field).not.toBeFocused();
 
   await app.tap('更多资讯');
-  await app.page
-    .getByRole('button', { name: /云岭.*阅读/ })
-    .first()
-    .tap();
+  await app.tap(app.page.getByRole('button', { name: /云岭.*阅读/ }).first());
   await app.sees('内容详情');
   await app.back();
   await app.tap('联赛');
@@ -39,10 +36,7 @@ test('a word typed on 首页 finds people, leagues, matches and news, which open
   await app.tap('方案');
   await app.sees(/vs.*：/);
   await app.tap('比赛');
-  await app.page
-    .getByRole('button', { name: /^\d\d\/\d\d/ })
-    .first()
-    .tap();
+  await app.tap(app.page.getByRole('button', { name: /^\d\d\/\d\d/ }).first());
   await app.sees('指数');
 });
 

@@ -6,7 +6,7 @@ test('the switches for notices last, also on another phone', async ({ app }) => 
   await app.enter();
   await app.logIn();
   const { page } = app;
-  const flip = (name: string) => page.getByRole('switch', { name }).tap();
+  const flip = (name: string) => app.tap(page.getByRole('switch', { name }));
   await app.tap('我的');
   await app.tap('推送设置');
   await app.sees('5/7', '2/2');

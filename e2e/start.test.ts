@@ -28,7 +28,7 @@ test('who refuses twice gets the simple mode and is asked again next time', asyn
   await app.tap('进入简洁模式');
   await app.seesNot('温馨提示');
   await app.sees('资讯', '置顶');
-  await app.page.getByRole('button', { name: /^置顶/ }).first().tap();
+  await app.tap(app.page.getByRole('button', { name: /^置顶/ }).first());
   await app.sees('内容详情', /\d月|\d:\d/);
   await app.seesNot('关注', '更多', '相关资讯');
   await app.back();

@@ -9,11 +9,8 @@ test('a reader subscribes to an expert, and then reads all their articles', asyn
   await app.follow('/pick/subs');
   await app.sees('订阅人数', '文章数');
   // The one who takes nothing.
-  await app.page.getByRole('button', { name: / 0球币 / }).tap();
-  await app.page
-    .getByRole('button', { name: /^今日精选/ })
-    .first()
-    .tap();
+  await app.tap(app.page.getByRole('button', { name: / 0球币 / }));
+  await app.tap(app.page.getByRole('button', { name: /^今日精选/ }).first());
   await app.sees('以下文字为付费内容', '付费可查看比赛分析', '限时免费');
   await app.tap('订阅TA');
   await app.sees('专家订阅权益', '订阅须知', /专享服务$/);
@@ -28,7 +25,7 @@ test('a reader subscribes to an expert, and then reads all their articles', asyn
   await app.back();
   await app.sees(/理\s?性\s?参\s?考/);
   await app.seesNot('以下文字为付费内容', '订阅TA');
-  await app.page.locator('article img').last().tap();
+  await app.tap(app.page.locator('article img').last());
   await app.sees('图片');
   await app.back();
   await app.seesNot('图片');

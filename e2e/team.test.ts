@@ -6,7 +6,7 @@ test('a football team: from a match to its page, through its years and back', as
   await app.enter();
   await app.openMatch({ leagueName: '星海超', homeName: '马尔尼亚' });
   // The plans beside it begin with both teams.
-  await app.page.getByRole('button', { name: /^马尔尼亚(?!vs)/ }).tap();
+  await app.tap(app.page.getByRole('button', { name: /^马尔尼亚(?!vs)/ }));
   await app.sees('近期状态', '2026年03月', '03-07 18:00', 'vs');
 
   // Another year stands at its top, the present one at its month, also when a match was open meanwhile.
@@ -40,9 +40,9 @@ test('who follows a team sees it everywhere, and ends that without a question', 
   await app.follow('/my/toFocusTeam');
   await app.sees('驼铃超');
   await app.tap('星海超');
-  await app.page.getByRole('button', { name: '关注', exact: true }).first().tap();
+  await app.tap(app.page.getByRole('button', { name: '关注', exact: true }).first());
   await app.sees('关注成功', '星海超(1)');
-  await app.page.locator('[data-scroller] button').filter({ visible: true }).first().tap();
+  await app.tap(app.page.locator('[data-scroller] button').filter({ visible: true }).first());
   await app.sees('近期状态', '已关注');
 
   await app.trouble('/user/usr-team-focus-do/teamFocusUpdate', { status: 502 });
@@ -106,7 +106,7 @@ test('who comes back from a match that is over finds it in the figures of the te
   await app.openLeague({ sportsId: 2, leagueName: '白帆职篮' }, 3);
   const average = app.page.getByRole('button', { name: /^\d+ 星渡雪豹/ });
   const before = (await average.textContent())!;
-  await average.tap();
+  await app.tap(average);
   await app.tap('统计');
   const record = app.page.getByText('总胜负');
   await expect(record).toHaveText(/^25\/35/);

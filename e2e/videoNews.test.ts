@@ -5,10 +5,7 @@ test('a video plays while the user reads on, rests below another page and goes o
   await app.open({ startsOn: '首页' });
   await app.enter();
   await app.tap('视频');
-  await app.page
-    .getByRole('button', { name: /集锦：/ })
-    .first()
-    .tap();
+  await app.tap(app.page.getByRole('button', { name: /集锦：/ }).first());
   await app.sees('简介', '相关资讯');
   const video = app.page.locator('video').first();
   const isPaused = () => video.evaluate(element => (element as HTMLVideoElement).paused);
@@ -18,7 +15,7 @@ test('a video plays while the user reads on, rests below another page and goes o
   await app.sees(/按热度|暂无评论/);
   await app.tap('简介');
   const related = app.page.locator('section', { has: app.page.getByRole('heading', { name: '相关资讯' }) }).last();
-  await related.getByRole('button').first().tap();
+  await app.tap(related.getByRole('button').first());
   await expect.poll(isPaused).toBe(true);
   await app.back();
   await expect.poll(isPaused).toBe(false);
@@ -36,7 +33,7 @@ test('who has only the news watches videos without anything that leads on', asyn
     await app.page.mouse.wheel(0, 500);
     expect(await video.isVisible()).toBe(true);
   }).toPass();
-  await video.tap();
+  await app.tap(video);
   await expect(app.page.locator('video')).toBeVisible();
   await app.sees(/阅读/);
   await app.seesNot('关注', '评论', '相关资讯', '说点什么~');

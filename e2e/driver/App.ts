@@ -5,6 +5,7 @@ import type { Outcome } from '../../backend/payments/Cashier.ts';
 import type { Trouble } from '../../backend/Troubles.ts';
 import { drag } from './drag.ts';
 import { forwardEvents } from './forwardEvents.ts';
+import { tap } from './tap.ts';
 
 interface OpenOptions {
   /** Whether the user has agreed to the privacy terms at an earlier start. */
@@ -88,9 +89,9 @@ export class App {
     await tabs.waitFor();
   }
 
-  /** What lies neither below a popup nor on a page beside the one on show. */
+  /** What lies neither below a popup nor on a page beside the one on show, nor on one that is just leaving. */
   get #onShow() {
-    return this.page.locator(':not([inert] *, [aria-hidden=true] *)');
+    return this.page.locator(':not([inert] *, [aria-hidden=true] *, [data-phase=leaving] *)');
   }
 
   /** Opens a page by its name, as a notification does that starts the app. */
@@ -99,13 +100,20 @@ export class App {
     await this.page.goto(`${this.address}?notification=${encodeURIComponent(payload)}`);
   }
 
-  /** Taps the control, or else the text, with exactly this name. */
-  async tap(name: string) {
+  /** Taps this, or the control, or else the text, with exactly this name. */
+  async tap(target: string | Locator) {
+    const find = async () => (typeof target === 'string' ? await this.#find(target) : target);
+    // What is found may go away below a page that is just opening: then it has to be looked for again.
+    await expect(async () => (await find()).tap({ trial: true, timeout: 2000 })).toPass({ intervals });
+    await tap(await find());
+  }
+
+  async #find(name: string) {
     const find = (found: Locator) => this.#onShow.and(found).filter({ visible: true }).first();
     const control = find(this.page.getByRole('button', { name, exact: true }));
     const text = find(this.page.getByText(name, { exact: true }));
     await control.or(text).first().waitFor();
-    await ((await control.count()) ? control : text).tap();
+    return (await control.count()) ? control : text;
   }
 
   /** Types into the field of this name. */
