@@ -15,7 +15,7 @@ test('a user posts words with pictures, finds them in the news and takes them ba
   await app.sees('分享');
   await app.tap('头条');
   await app.tap('发帖子');
-  await app.type('说点什么~', '现场太热闹了');
+  await app.type('说点什么~', `现场太热闹了 https://example.com/${'album'.repeat(12)}`);
   const chooser = app.page.waitForEvent('filechooser');
   await app.tap('添加图片');
   await app.tap('从手机相册选择');
@@ -41,6 +41,9 @@ test('a user posts words with pictures, finds them in the news and takes them ba
   const open = () => post.getByRole('button', { name: /现场太热闹了/ }).tap({ position: { x: 60, y: 70 } });
   await open();
   await app.sees('内容详情', '暂无评论，快来抢沙发');
+  // A long address breaks where the card ends.
+  const text = app.page.getByRole('paragraph').filter({ hasText: '现场太热闹了' }).last();
+  expect(await text.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
   await app.tap('说点什么~');
   await app.type('说点什么~', '自己坐沙发');
   await app.tap('发送');

@@ -51,7 +51,7 @@ type PartProps = Pick<Props, 'news' | 'showTime'> & { className?: string };
 /** Grey once it has been read. */
 const Title = observer(({ news, showTime }: PartProps) => (
   <h2
-    className={`line-clamp-2 text-17 leading-[1.3] ${news.isRead === 1 || NewsReadStore.hasReadedNews(String(news.id)) ? 'text-faint' : ''}`}
+    className={`wrap-anywhere line-clamp-2 text-17 leading-[1.3] ${news.isRead === 1 || NewsReadStore.hasReadedNews(String(news.id)) ? 'text-faint' : ''}`}
   >
     {showTime && (news.top ?? 0) > 0 && <PinnedTag />}
     <KeywordText text={news.title} />

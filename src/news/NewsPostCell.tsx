@@ -41,13 +41,13 @@ export const NewsPostCell = observer(({ data, detail = false, hideFollow = false
           {!hideFollow && <FollowButton userId={publisherId} focus={data.focus} outlined={!detail} />}
         </div>
       )}
-      <p className={`mt-8 whitespace-pre-wrap text-16 ${detail ? '' : 'line-clamp-2'}`}>
+      <p className={`wrap-anywhere mt-8 whitespace-pre-wrap text-16 ${detail ? '' : 'line-clamp-2'}`}>
         {!detail && data.top === 1 && <PinnedTag />}
         {(detail ? data.content : data.summary) || '分享图片'}
       </p>
       {images.length > 0 && <PostImages addresses={images} ratios={data.imgRatio} limit={detail ? 9 : 3} />}
       {commentRecord && (
-        <p className="mt-8 rounded-8 bg-ground p-8 text-15">
+        <p className="wrap-anywhere mt-8 rounded-8 bg-ground p-8 text-15">
           <AssetImage name="hot_comment.png" width={30} height={20} alt="热评" className="mr-4 inline align-[-4px]" />
           {commentRecord.comment}
         </p>

@@ -24,7 +24,9 @@ export const ExpertIntroCard = observer(({ plans }: { plans: readonly Rows[] }) 
         />
         <FollowButton expertId={expert.expertId} focus={expert.isFocus} className="h-30 w-80" />
       </div>
-      <p className="relative mt-12 line-clamp-2 text-12 text-sub">专家简介：{breakable(oneLine(expert.expertInfo))}</p>
+      <p className="wrap-anywhere relative mt-12 line-clamp-2 text-12 text-sub">
+        专家简介：{breakable(oneLine(expert.expertInfo))}
+      </p>
       <h3 className="relative mt-16 border-line border-t-[0.5px] pt-11 font-medium text-16">专家在售方案</h3>
       {plans.map(plan => (
         <div key={plan.id} className="mt-6 not-last:border-line not-last:border-b-[0.5px]">

@@ -22,7 +22,7 @@ const Named = ({ hit: { name, logo }, onTap, ...picture }: NamedProps) => (
   <Block className="mx-8 mb-8" onTap={onTap}>
     <div className="flex h-64 items-center gap-12 px-12">
       <NetworkImage src={logo} {...picture} className="size-40 rounded-full bg-transparent" />
-      <span className="line-clamp-2 font-medium text-15">
+      <span className="wrap-anywhere line-clamp-2 font-medium text-15">
         <KeywordText text={name} />
       </span>
     </div>

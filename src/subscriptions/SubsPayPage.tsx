@@ -58,7 +58,7 @@ const ExpertCard = ({ expert: { logo, expertId, name, tagList, info } }: { exper
       nameClass="font-medium text-16"
       index="dingyue"
     />
-    {info && <p className="mt-8 line-clamp-3 text-12 text-faint">简介：{oneLine(info)}</p>}
+    {info && <p className="wrap-anywhere mt-8 line-clamp-3 text-12 text-faint">简介：{oneLine(info)}</p>}
   </Card>
 );
 

@@ -65,7 +65,7 @@ export const UserHomeHeader = observer(() => {
           </div>
         )}
         <HomeLeagues />
-        <p className="mt-11 line-clamp-2 text-sub">{oneLine(data?.introduction) || '暂无介绍'}</p>
+        <p className="wrap-anywhere mt-11 line-clamp-2 text-sub">{oneLine(data?.introduction) || '暂无介绍'}</p>
       </div>
     </div>
   );

@@ -16,7 +16,7 @@ export function CollectionCell({ row: item }: CellProps<CollectionEntity>) {
       {...(jump && { onTap: () => jumpWithJsonStr(JSON.stringify(jump)) })}
     >
       <div className="flex h-70 min-w-0 flex-1 flex-col justify-between">
-        <p className={`line-clamp-2 text-15 ${item.isThere ? '' : 'text-faint'}`}>
+        <p className={`wrap-anywhere line-clamp-2 text-15 ${item.isThere ? '' : 'text-faint'}`}>
           {item.isThere ? infoTitle : '该收藏内容已被删除'}
         </p>
         <p className="truncate text-12 text-faint">{[day && `收藏于${day}`, infoAuthor].filter(Boolean).join(' · ')}</p>

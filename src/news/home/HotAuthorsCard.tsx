@@ -35,7 +35,7 @@ export const HotAuthorsCard = ({ authors }: { authors: readonly NewsHotAuthorEnt
               )}
             </span>
             <span className="w-full truncate text-center text-14">{name}</span>
-            <span className="line-clamp-2 w-full text-center text-11 text-faint">{oneLine(info)}</span>
+            <span className="wrap-anywhere line-clamp-2 w-full text-center text-11 text-faint">{oneLine(info)}</span>
           </button>
         </li>
       ))}
