@@ -71,6 +71,21 @@ test('a lost connection is told of and made up for, at the start and later', asy
   await app.sees('进行中', /^\[\d+\]$/);
 });
 
+test('icons that a lost connection has kept away come with the next one', async ({ app }) => {
+  app.expectError(noConnection);
+  app.expectError(/ERR_FAILED/);
+  await app.open();
+  await app.page.route('**/arrow_back.png', route => route.abort());
+  await app.follow('/my/contact');
+  await app.sees('客服中心');
+  await app.page.unroute('**/arrow_back.png');
+  const arrow = app.page.waitForResponse('**/arrow_back.png');
+  await app.page.context().setOffline(true);
+  await app.sees('网络已断开，恢复后自动刷新');
+  await app.page.context().setOffline(false);
+  expect((await arrow).ok()).toBe(true);
+});
+
 test('a connection that is lost before the app has arrived only delays it', async ({ app }) => {
   app.expectError(/ERR_FAILED/);
   await app.open();

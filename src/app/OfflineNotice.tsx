@@ -14,6 +14,13 @@ function reloadPictures() {
   for (const picture of document.images) {
     if (picture.complete && !picture.naturalWidth) picture.setAttribute('src', picture.src);
   }
+  // A shape that a tint fills doesn't tell whether it is there, and is only asked for when its style changes.
+  for (const shape of document.querySelectorAll<HTMLElement>('[style*=mask]')) {
+    const { mask } = shape.style;
+    shape.style.mask = 'none';
+    shape.getBoundingClientRect();
+    shape.style.mask = mask;
+  }
 }
 
 /** Says above the pages that there is no connection. The launch page asks for one by itself. */
