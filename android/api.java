@@ -174,7 +174,6 @@ public final class Bitmap {
 public class BitmapFactory { public static native Bitmap decodeStream(InputStream stream); }
 public class Color {
   public static final int BLACK = 0xFF000000;
-  public static final int TRANSPARENT = 0;
   public static final int WHITE = 0xFFFFFFFF;
 }
 public final class Insets { public static final Insets NONE = null; }

@@ -29,7 +29,7 @@ export const icons: Record<string, Icon> = {
   arrow_right: next,
   icon_arrow_right: next,
   bottomsheet_arrow_right: next,
-  arrow_left: { ...next, icon: 'chevron-left', box: [7.5, 4.5, 9, 15] },
+  arrow_left: { ...next, icon: 'chevron-left' },
   champion_cup: { icon: 'trophy', size: 16, color: '#f0a500', fill: '#ffe3a1' },
   transfer_arrow: { icon: 'arrow-right', size: 13, color: brand, stroke: 3, box: [3, 4, 18, 15.2] },
   arrow_right_36: forward,
@@ -94,7 +94,6 @@ export const icons: Record<string, Icon> = {
   match_stat_bars: section('bars'),
 
   match_info_star: { icon: 'star', size: 22, fill: 'black' },
-  match_info_star_half: { icon: 'half-star', size: 22, fill: 'black' },
   match_info_star_border: { icon: 'star', size: 22, color: '#c8c8c8' },
   star_red: { icon: 'star', size: 16, color: brand, fill: brand },
   star_border: { icon: 'star', size: 16, color: faint },

@@ -19,7 +19,6 @@ export interface Request {
   headers: Readonly<Record<string, string | undefined>>;
   /** Pictures come in a form, everything else in an encrypted text. */
   body: string | FormData;
-  userAddress?: string | undefined;
 }
 
 interface Reply {

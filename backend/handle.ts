@@ -48,8 +48,7 @@ export const handle =
         if (!/^\/(h5|resource)\//.test(pathname)) return next();
 
         const headers = request.headers as Record<string, string | undefined>;
-        const userAddress = request.socket.remoteAddress;
-        const reply = await backend.request({ path: pathname, headers, body: await readBody(request), userAddress });
+        const reply = await backend.request({ path: pathname, headers, body: await readBody(request) });
         return send('application/json', reply.body, reply.status);
       }
 

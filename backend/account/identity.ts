@@ -6,7 +6,7 @@ const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 const checks = '10X98765432';
 
 /** Whether the last character of an id card's number agrees with the others. */
-export function isCard(number: string) {
+function isCard(number: string) {
   if (!/^\d{17}[\dX]$/i.test(number)) return false;
   const sum = weights.reduce((sum, weight, i) => sum + weight * Number(number[i]), 0);
   return checks[sum % 11] === number[17]!.toUpperCase();

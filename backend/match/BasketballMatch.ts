@@ -42,9 +42,9 @@ export class BasketballMatch extends Match {
 
   #lineup(team: Team) {
     const { seed, id, kickOff } = this.fixture;
-    const squad = squadOf(team, basketballPlaces, seed, kickOff);
+    const { players } = squadOf(team, basketballPlaces, seed, kickOff);
     const random = new Random(seed, id, team.id, 'lineup');
-    return rotate(squad, absencesAt(squad.players, kickOff, seed, otherCauses), this.periods, random);
+    return rotate(players, absencesAt(players, kickOff, seed, otherCauses), this.periods, random);
   }
 
   /** What has happened so far, and who did it. */
@@ -72,11 +72,6 @@ export class BasketballMatch extends Match {
   score(now: number): Score {
     const thrown = this.begun(now).flatMap(({ baskets }) => baskets);
     return [pointsOf(thrown, true, this.elapsed(now)), pointsOf(thrown, false, this.elapsed(now))];
-  }
-
-  /** It was played to its end. */
-  isFinished(now: number) {
-    return this.isOver(now) && !fateOf(this.fixture);
   }
 
   turns(now: number) {

@@ -105,11 +105,6 @@ export class FootballMatch extends Match {
     return half ? minuteAt(half, now - this.fixture.kickOff) : null;
   }
 
-  /** It was played to its end. */
-  isFinished(now: number) {
-    return this.isOver(now) && !fateOf(this.fixture);
-  }
-
   score(now: number): Score {
     const scored = this.moments(now).filter(({ kind }) => goalKinds.includes(kind));
     const home = scored.filter(({ isHome }) => isHome).length;

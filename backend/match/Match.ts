@@ -1,4 +1,5 @@
 import { minute, second } from '../world/calendar.ts';
+import { fateOf } from './fates.ts';
 import type { League, Team } from './leagues.ts';
 import type { Season } from './Season.ts';
 
@@ -69,6 +70,11 @@ export abstract class Match {
 
   isOver(now: number) {
     return this.hasBegun(now) && now >= this.fixture.kickOff + this.length;
+  }
+
+  /** It was played to its end. */
+  isFinished(now: number) {
+    return this.isOver(now) && !fateOf(this.fixture);
   }
 
   /** The milliseconds since the kick-off, up to the end. */

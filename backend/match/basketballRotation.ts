@@ -2,7 +2,6 @@ import type { Random } from '../world/Random.ts';
 import type { Absence } from './absences.ts';
 import type { BasketballPeriod } from './basketballCourse.ts';
 import type { Player } from './Player.ts';
-import type { Squad } from './squads.ts';
 
 const positions = ['PG', 'SG', 'SF', 'PF', 'C'];
 
@@ -16,7 +15,6 @@ interface Stint {
 }
 
 export interface BasketballLineup {
-  coach: string;
   starters: readonly Player[];
   bench: readonly Player[];
   absent: readonly Absence[];
@@ -25,13 +23,13 @@ export interface BasketballLineup {
 
 /** Lets the players of each position take turns, the better ones longer. */
 export function rotate(
-  squad: Squad,
+  squad: readonly Player[],
   absent: readonly Absence[],
   periods: readonly BasketballPeriod[],
   random: Random,
 ): BasketballLineup {
   const missing = absent.map(({ player }) => player);
-  const ready = squad.players.filter(player => !missing.includes(player));
+  const ready = squad.filter(player => !missing.includes(player));
   const choices = positions.map(name => ready.filter(({ position }) => position === name));
   const starters = choices.map(([best]) => best!);
 
@@ -47,5 +45,5 @@ export function rotate(
       return { from: from + i * time, end: from + (i + 1) * time, minutes: minutes / count, players };
     });
   });
-  return { coach: squad.coach, starters, bench: ready.filter(player => !starters.includes(player)), absent, stints };
+  return { starters, bench: ready.filter(player => !starters.includes(player)), absent, stints };
 }

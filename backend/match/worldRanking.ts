@@ -12,13 +12,7 @@ export function worldRanking(fixtures: Fixtures, kind: 'men' | 'women', now: num
   const before = countPoints(fixtures, kind, now - month);
   return countPoints(fixtures, kind, now).map(({ team, points }, place) => {
     const placeBefore = before.findIndex(row => row.team === team);
-    return {
-      team,
-      rank: place + 1,
-      rankChange: placeBefore - place,
-      points,
-      pointsChange: points - before[placeBefore]!.points,
-    };
+    return { team, rank: place + 1, rankChange: placeBefore - place, points };
   });
 }
 

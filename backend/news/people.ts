@@ -22,7 +22,7 @@ const names = [
 ] as const;
 
 /** Readers who comment, but have no account that anybody could log in to. */
-export function findReader(userId: string, seed: number): Person | undefined {
+function findReader(userId: string, seed: number): Person | undefined {
   const number = Number(userId) - first;
   return number >= 0 && number < readerCount ? reader(number, seed) : undefined;
 }

@@ -46,7 +46,7 @@ const play = (
   isList = true,
 ): Play => ({ code, name, field, isList, options, outcome });
 
-export const plays: readonly Play[] = [
+const plays: readonly Play[] = [
   play(1001, '胜平负', 'spf', winner, ({ home, away }) => compare(home, away), false),
   play(1002, '让球胜平负', 'rqSpf', handicapWinner, byHandicap),
   play(1004, '总进球', 'jqs', goals, score => `t${Math.min(7, total(score))}`, false),

@@ -28,7 +28,7 @@ export function termsOf(plan: Plan) {
 
 const nameOf = (plan: Plan) => `plan ${plan.id}`;
 
-export const hasBought = ({ orders }: Account, plan: Plan) => orders.has(nameOf(plan), 0);
+const hasBought = ({ orders }: Account, plan: Plan) => orders.has(nameOf(plan), 0);
 
 /** Free plans and those whose result is known are open to all, the others to buyers and subscribers. */
 export const isReadable = (plan: Plan, user: Account | undefined, now: number) =>

@@ -66,6 +66,7 @@ export class FeedbackController extends Controller {
     ToastUtils.show('反馈成功');
     this.page.close();
   });
+
   /** After a lost reply only the user's records tell whether the service has it: nothing is sent again before they do. */
   async #deliver(feedback: Feedback) {
     if (this.#isOpen) {
