@@ -19,7 +19,8 @@ export const AiModelCard = observer(({ model, number }: { model: AiModuleEntity;
     <Block className="flex gap-14 px-16 pt-7 pb-12" onTap={() => void open(model, number)}>
       <NetworkImage src={logo} className="mt-5 h-64 w-62" />
       <div className="min-w-0 flex-1">
-        <h2 className={`flex items-baseline pt-5 text-16 ${tag ? 'pr-64' : ''}`}>
+        {/* The end is low enough to pass below the tag, and keeps the name clear of it. */}
+        <h2 className={`flex items-baseline pt-5 text-16 ${tag && !end ? 'pr-64' : ''}`}>
           <span className="truncate">{name}</span>
           {end && <small className="shrink-0 text-10 text-faint">{end}</small>}
         </h2>
