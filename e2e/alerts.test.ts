@@ -56,3 +56,14 @@ test('a goal never lies over what the user is choosing from', async ({ app }) =>
   await expect(sheet).toBeHidden();
   expect((await card.boundingBox())!.y).toBe(y);
 });
+
+test('goals show soon after a notification has led to a page with nothing to load', async ({ app }) => {
+  await app.open({ live: true });
+  await app.follow('/my/setting');
+  await app.sees('编辑资料');
+  const card = app.page.getByRole('alert');
+  await expect(async () => {
+    await app.command('event', { eventType: 8201, holdTime: 60, data: { topTeamName: '甲', topTeamScore: '1' } });
+    await expect(card).toBeVisible({ timeout: 500 });
+  }).toPass({ timeout: 6000 });
+});

@@ -1,4 +1,5 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
+import { pageDrawn } from '../core/firstContent';
 import { AppBar } from './AppBar';
 import { TitleAppBar } from './TitleAppBar';
 
@@ -18,14 +19,17 @@ interface Props extends Omit<ComponentProps<typeof AppBar>, 'className'> {
 }
 
 /** The frame of a page: its bar, its content, and what stays below. */
-export const PageFrame = ({ children, footer, head, clear, className = 'bg-ground', barClass = '', ...bar }: Props) => (
-  <div className={`relative isolate flex h-full flex-col ${className}`}>
-    {head ?? (clear ? <TitleAppBar {...bar} /> : <AppBar {...bar} className={barClass} />)}
-    {children}
-    {footer && (
-      <footer className="shrink-0 border-line border-t-[0.5px] bg-white pb-[env(safe-area-inset-bottom)]">
-        {footer}
-      </footer>
-    )}
-  </div>
-);
+export function PageFrame({ children, footer, head, clear, className = 'bg-ground', barClass = '', ...bar }: Props) {
+  useEffect(pageDrawn, []);
+  return (
+    <div className={`relative isolate flex h-full flex-col ${className}`}>
+      {head ?? (clear ? <TitleAppBar {...bar} /> : <AppBar {...bar} className={barClass} />)}
+      {children}
+      {footer && (
+        <footer className="shrink-0 border-line border-t-[0.5px] bg-white pb-[env(safe-area-inset-bottom)]">
+          {footer}
+        </footer>
+      )}
+    </div>
+  );
+}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
 import { afterPaint } from '../../core/afterPaint';
-import { contentDrawn } from '../../core/firstContent';
+import { awaitContent, contentDrawn } from '../../core/firstContent';
 import type { Load } from '../../core/Load';
 import { useLoad } from '../list/useLoad';
 import { FailedView } from './FailedView';
@@ -20,7 +20,7 @@ interface Props {
 export const LoadingWidget = observer(({ load, data, loadingView, emptyView, children }: Props) => {
   useLoad(load);
   const isWaiting = load.phase === 'loading';
-  useEffect(() => (isWaiting ? undefined : afterPaint(contentDrawn)), [isWaiting]);
+  useEffect(() => (isWaiting ? awaitContent() : afterPaint(contentDrawn)), [isWaiting]);
   if (isWaiting) return loadingView;
   if (load.phase === 'failed') {
     const { text, isGone } = load.failure ?? {};
