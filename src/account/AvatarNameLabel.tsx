@@ -47,7 +47,7 @@ export const AvatarNameLabel = ({
   <button
     type="button"
     disabled={!needJump}
-    className="flex min-w-0 max-w-full items-center gap-8 text-left"
+    className="touch-40 flex min-w-0 max-w-full items-center gap-8 text-left"
     onClick={needJump ?? undefined}
   >
     <span className="relative shrink-0">

@@ -54,7 +54,8 @@ export const FeedHeader = observer(({ feed }: { feed: NewsFeedController }) => {
 
 /** Collections of news, each of which opens as a page. */
 const Collections = ({ items }: { items: Resources }) => (
-  <div className="hide-bar flex gap-8 overflow-x-auto px-8">
+  // What scrolls cuts off the touch areas and shadows beyond its edge.
+  <div className="hide-bar -my-6 flex gap-8 overflow-x-auto px-8 py-6">
     {items.map(({ id, title, imgUrl, content }, i) => (
       <button
         key={id}

@@ -40,8 +40,8 @@ export default observer(function LiveRoomsView() {
         }}
         layout="scroll"
         indicator={null}
-        className="mt-12 h-28 shrink-0 gap-16 px-8 text-16"
-        tabClass="touch-40"
+        className="mt-6 -mb-6 h-40 shrink-0 gap-16 px-8 text-16"
+        tabClass=""
       />
       <LoadingWidget key={index} load={rooms} data={rooms.value?.length} emptyView={<EmptyView fill />}>
         {() => (
