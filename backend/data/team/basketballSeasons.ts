@@ -28,7 +28,7 @@ const venues: readonly Scope[] = [
   { scopeId: 7, scopeName: '客场' },
 ];
 
-/** The parts of a season so far. Some leagues begin with the venues. */
+/** The parts of a season in which the team has played so far. Some leagues begin with the venues. */
 function scopesOf(season: Season, team: Team, now: number): readonly Scope[] {
   const { league, groups } = season;
   const { cup, knockOuts, level } = league;
@@ -42,7 +42,9 @@ function scopesOf(season: Season, team: Team, now: number): readonly Scope[] {
         { scopeId: 1, scopeName: '常规赛' },
         { scopeId: 2, scopeName: '季后赛' },
       ];
-  const known = knockOuts && season.isDrawn(groupRoundsOf(league), now) ? parts : parts.slice(0, 1);
+  const goesOn =
+    knockOuts && season.isDrawn(groupRoundsOf(league), now) && season.ties(0).some(({ teams }) => teams.includes(team));
+  const known = goesOn ? parts : parts.slice(0, 1);
   return level === 'second' ? [...venues, ...known] : [...known, ...venues];
 }
 

@@ -105,3 +105,19 @@ test('a basketball team stands, scores and plays as its league and its matches t
     expect(players.length).toBeGreaterThan(10);
   }
 });
+
+test('only who has reached the playoffs has figures of them', async () => {
+  const july = new Backend({ now: () => new Date(2026, 6, 12).getTime() });
+  const league = july.world.basketball.leagues[0]!;
+  const { rows } = july.world.basketball.season(league, 2025).tables.at(july.world.now())[0]!;
+  for (const [place, name] of [
+    [16, '季后赛'],
+    [17, undefined],
+  ] as const) {
+    const { team } = rows[place - 1]!;
+    const path = '/basketball/app-basketball-team-channel-do/statisticsYear';
+    const [season] = (await call(july, path, { id: team.id })).d;
+    const scopes: { scopeName: string }[] = season.leagueInfo[0].scope;
+    expect(scopes.find(({ scopeName }) => scopeName === '季后赛')?.scopeName).toBe(name);
+  }
+});
