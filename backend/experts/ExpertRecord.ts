@@ -8,6 +8,9 @@ const reds = [1, 5, 6, 7];
 
 const isRed = (plan: Plan) => reds.includes(plan.ending.result);
 
+/** Without the noise of fractions: what is 115 must not be written as 114. */
+const percentOf = (sum: number, total: number) => (total ? Math.round((sum / total) * 10_000) / 100 : 0);
+
 /** What an expert has shown. Plans that were cancelled or gave the stakes back don't count. */
 export class ExpertRecord {
   /** The newest first. */
@@ -33,14 +36,14 @@ export class ExpertRecord {
   hits(of = this.plans.length) {
     const plans = this.plans.slice(0, of);
     const count = plans.filter(isRed).length;
-    return { total: plans.length, count, percent: plans.length ? (count / plans.length) * 100 : 0 };
+    return { total: plans.length, count, percent: percentOf(count, plans.length) };
   }
 
   /** What has come back for 100 coins on each of the last ones. */
   back(of = this.plans.length) {
     const plans = this.plans.slice(0, of);
-    const percent = plans.length ? (plans.reduce((sum, { ending }) => sum + ending.profit, 0) / plans.length) * 100 : 0;
-    return { total: plans.length, percent };
+    const sum = plans.reduce((sum, { ending }) => sum + ending.profit, 0);
+    return { total: plans.length, percent: percentOf(sum, plans.length) };
   }
 
   /** How many red ones stand together at the end; below zero as many black ones. */

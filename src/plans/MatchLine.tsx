@@ -18,7 +18,7 @@ export const MatchLine = ({ sportsId, kickOff, league, names, middle, className 
       [{sportOf(sportsId).short}] {kickOff && formatedString(kickOff, 'MM/dd HH:mm')}
     </span>
     <i className="h-10 w-1 shrink-0 bg-hollow" />
-    <span className="min-w-33 shrink-1000 truncate">{league ?? '未知联赛'}</span>
+    <span className="min-w-33 shrink-1000000 truncate">{league ?? '未知联赛'}</span>
     <Pairing names={names} middle={middle} className="gap-x-5" />
   </div>
 );

@@ -45,7 +45,7 @@ export default observer(function RechargePage() {
             autoComplete="off"
             aria-label="充值金额"
             placeholder="自定义金额1元至9999元"
-            className="h-44 min-w-0 flex-1 rounded-4 bg-ground px-12 text-14 outline-none placeholder:text-faint"
+            className="h-44 min-w-0 flex-1 rounded-4 bg-ground pr-4 pl-12 text-14 outline-none placeholder:text-faint"
             value={recharge.amount}
             onFocus={() => report(2)}
             onChange={event => recharge.enter(event.target.value)}
