@@ -34,6 +34,20 @@ test('a reader subscribes to an expert, and then reads all their articles', asyn
   await app.sees('去续订', /^当前有\d+篇订阅文章可供查看$/);
 });
 
+test('whoever subscribes on the page of an expert leaves it with one step back', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  await app.follow('/pick/subs');
+  await app.page.getByRole('button', { name: / 0球币 / }).tap();
+  await app.tap('订阅TA');
+  await app.tap('立即支付');
+  await app.tap('确认支付');
+  await app.sees('订阅成功', '去续期');
+  await app.back();
+  await app.sees('订阅人数');
+});
+
 test('no link in a text of the server leads the whole app away', async ({ app }) => {
   await app.open();
   await app.enter();

@@ -22,8 +22,11 @@ export default observer(function SubsPayPage({ args: expertId }: { args: string 
 
   const toPay = async (index: number) => {
     if (!(await buySubscription(expertId, options[index]!.type ?? 0, offer))) return;
-    if (pages.top !== page) page.close();
-    else void pages.replace('/user/page', { args: expertId, params: { type: '2', index: 'dingyue' } });
+    if (pages.top !== page) return page.close();
+    // Whoever came from the expert's home page finds it once, and not again behind itself.
+    const below = pages.openPages.at(-2);
+    if (below?.name === '/user/page') below.close(undefined, 'replaced');
+    void pages.replace('/user/page', { args: expertId, params: { type: '2', index: 'dingyue' } });
   };
   return (
     <PurchaseScaffold
