@@ -37,8 +37,8 @@ interface Typed<Args> {
 }
 
 interface PushOptions extends PageOptions {
-  /** Opens the page even when its route is on top already. */
-  again?: boolean;
+  /** Whether the page opens even when its route is on top already. That may depend on what is there when its turn has come. */
+  again?: boolean | ((top: Page | undefined) => boolean);
 }
 
 /** The pages that open by name, each with the arguments that it takes: `app/routes.ts` fills it. */
@@ -124,7 +124,8 @@ export class PageStack {
   /** The same for a name that comes from outside. What names no page, or not what it takes, is told to the user. */
   async open(name: string, { again = false, ...options }: PushOptions = {}) {
     if (this.fetchRoutes && !(await this.knowRoutes())) return undefined;
-    if ((name === this.current || name === this.top?.name) && !again) return undefined;
+    const mayRepeat = typeof again === 'function' ? again(this.top) : again;
+    if ((name === this.current || name === this.top?.name) && !mayRepeat) return undefined;
     const route = Object.hasOwn(this.routes, name) && this.routes[name];
     if (route) return this.show(name, route, options);
     log('no route', name);

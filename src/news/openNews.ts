@@ -1,3 +1,4 @@
+import type { Page } from '../core/Page';
 import { pages } from '../core/pages';
 import type { NewsEntity } from './NewsEntity';
 
@@ -10,6 +11,6 @@ export function openNews({ id, imgStyle }: NewsEntity, classId: number | null, s
     ? (['/zixun/video', '/zixun/detial'] as const)
     : (['/home/videoNews', '/home/news'] as const);
   // One may open over another, but not over itself.
-  const again = pages.top?.args !== id;
+  const again = (top: Page | undefined) => top?.args !== id;
   void pages.push(imgStyle === videoNews ? video : article, { args: id, params: { classId: String(classId) }, again });
 }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { User } from '../account/User';
+import type { Page } from '../core/Page';
 import { pages } from '../core/pages';
 import { KeywordText } from '../kit/KeywordText';
 import { onEvent } from '../platform/analytics';
@@ -58,7 +59,7 @@ export const PlanCell = observer(
 function openPlan({ planId }: Rows) {
   onEvent('gdxq', { gdxq: pages.current === '/expert/viewpoint' ? 5 : 0 });
   // A plan may open over another one, but not twice.
-  const again = pages.top?.args !== planId;
+  const again = (top: Page | undefined) => top?.args !== planId;
   void User.needLogin(() => pages.push('/expert/viewpoint', { args: planId, again }));
 }
 

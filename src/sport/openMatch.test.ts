@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { pages } from '../core/pages';
 import { openLeague, openMatch, openTeam } from './openMatch';
 
@@ -15,4 +15,12 @@ test('opens a match over another one, but not twice, and nothing without an id',
     ['/basket/teamDetail', 6, undefined],
     ['/league/detail', 6, '1'],
   ]);
+});
+
+test('two quick taps open a match once, also before the app knows its pages', async () => {
+  pages.fetchRoutes = async () => (pages.routes = { '/soccer/detail': page });
+  openMatch(1, 7);
+  openMatch(1, 7);
+  await vi.waitFor(() => expect(pages.top?.phase).toBe('entering'));
+  expect(pages.openPages.map(({ args }) => args)).toEqual([7]);
 });

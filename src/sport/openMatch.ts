@@ -1,3 +1,4 @@
+import type { Page } from '../core/Page';
 import type { RouteName } from '../core/PageStack';
 import { pages } from '../core/pages';
 import { sportOf } from './Sport';
@@ -15,7 +16,7 @@ export const openLeague = (sportsId: Id, id: Id) =>
 
 /** Opens a page also over another of its kind, but not over itself. A row may come without an id, or with 0. */
 function open(route: RouteName, id: Id, params: Params = {}) {
-  const { top } = pages;
-  const isOpen = top?.args === id && Object.entries(params).every(([name, value]) => top?.params[name] === value);
-  if (id) void pages.push(route, { args: id, params, again: !isOpen });
+  const again = (top: Page | undefined) =>
+    top?.args !== id || Object.entries(params).some(([name, value]) => top?.params[name] !== value);
+  if (id) void pages.push(route, { args: id, params, again });
 }
