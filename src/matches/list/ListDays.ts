@@ -5,7 +5,9 @@ import { today } from './today';
 
 /** The seven days of a tab that has a list for each: today and those to come, or today and those past. */
 export class ListDays {
-  @observableRef private accessor day = today.date;
+  /** None stands for today, whatever day that is. */
+  @observableRef private accessor day: Date | null = null;
+  #isChosen = false;
 
   constructor(private readonly tab: ListTab) {}
 
@@ -18,7 +20,7 @@ export class ListDays {
   /** The place of the selected day. One that has left the dates gives way to today. */
   @computed get index() {
     const place = (day: Date) => this.dates.findIndex(date => isSameDay(date, day));
-    const index = place(this.day);
+    const index = this.day ? place(this.day) : -1;
     return index < 0 ? place(today.date) : index;
   }
 
@@ -26,11 +28,22 @@ export class ListDays {
     return this.dates[this.index]!;
   }
 
+  /** Midnight takes no list from under the eyes of who reads it. */
+  @action open() {
+    this.day ??= today.date;
+  }
+
+  /** Who comes back finds the day that they have chosen, or else today. */
+  @action leave() {
+    if (!this.#isChosen) this.day = null;
+  }
+
   /** Leagues hidden by hand on one day show again on the next. */
   @action changeIndex(index: number) {
     const date = this.dates[index];
     if (!date || index === this.index) return;
     this.day = date;
+    this.#isChosen = !isSameDay(date, today.date);
     this.tab.filter.clearLeague();
   }
 }

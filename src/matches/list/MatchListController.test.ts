@@ -102,6 +102,7 @@ test.each([
 ] as const)('the days of %s follow the calendar, and the chosen one stays', (kind, dates, index, later, laterIndex) => {
   const days = lists.zq.find(kind).days!;
   const told = () => [days.dates.map(date => `${date.getMonth() + 1}/${date.getDate()}`).join(' '), days.index];
+  lists.zq.changeTab(lists.zq.tabs.findIndex(tab => tab.kind === kind));
   expect(told()).toEqual([dates, index]);
   passTo(new Date(2026, 2, 31, 0, 1));
   expect(told()).toEqual([later, laterIndex]);
@@ -110,6 +111,20 @@ test.each([
   const { date } = days;
   passTo(new Date(2026, 3, 1));
   expect([days.index, days.date]).toEqual([2, date]);
+});
+
+test('who has chosen no day finds the results of today, also when the app has been open since yesterday', () => {
+  const { zq } = lists;
+  const { days } = zq.find('end');
+  const results = zq.tabs.indexOf(zq.find('end'));
+  for (const day of [31, 32]) {
+    passTo(new Date(2026, 2, day, 0, 1));
+    zq.changeTab(results);
+    expect(days!.index).toBe(6);
+    passTo(new Date(2026, 2, day + 1));
+    expect(days!.index).toBe(5);
+    zq.changeMatchTab();
+  }
 });
 
 test('another day has its own matches under the same quick filter, without the leagues hidden by hand', async () => {

@@ -49,7 +49,10 @@ export class SportTabs {
   }
 
   @action changeTab(index: number) {
+    if (index === this.index) return;
+    this.current.days?.leave();
     this.index = index;
+    this.current.days?.open();
   }
 
   /** Leads to the list of all matches. */
