@@ -1,21 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useRef } from 'react';
 import type { AlipayScreen } from './AlipayScreen';
+import { ScreenFrame } from './ScreenFrame';
 
 export const AlipayView = observer(({ screen }: { screen: AlipayScreen }) => {
   const { phase, subject, amount } = screen;
-  const frame = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => frame.current!.focus(), []);
-
   return (
-    <div
-      ref={frame}
-      role="dialog"
-      aria-modal
-      aria-label="支付宝"
-      tabIndex={-1}
-      data-phase={phase}
-      className="fixed inset-0 z-1 mx-auto flex max-w-480 flex-col items-center bg-white px-16 pt-[env(safe-area-inset-top)] pb-[calc(24px+env(safe-area-inset-bottom))] text-14 text-ink outline-none transition duration-300 starting:translate-y-full data-[phase=leaving]:translate-y-full"
+    <ScreenFrame
+      label="支付宝"
+      phase={phase}
+      className="flex flex-col items-center bg-white px-16 pt-[env(safe-area-inset-top)] pb-[calc(24px+env(safe-area-inset-bottom))] starting:translate-y-full data-[phase=leaving]:translate-y-full"
     >
       <header className="flex h-44 w-full shrink-0 items-center justify-center gap-6 text-16">
         <button
@@ -45,6 +38,6 @@ export const AlipayView = observer(({ screen }: { screen: AlipayScreen }) => {
         )}
         确认付款
       </button>
-    </div>
+    </ScreenFrame>
   );
 });

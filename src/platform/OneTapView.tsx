@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment, useLayoutEffect, useRef } from 'react';
+import { Fragment } from 'react';
 import type { OneTapScreen } from './OneTapScreen';
+import { ScreenFrame } from './ScreenFrame';
 
 /** The terms of the carrier, which stand before those of the app. */
 const carrier = { name: '《本机号码认证服务条款》', url: '/html/carrier.html' };
@@ -23,20 +24,8 @@ const looks = {
 export const OneTapView = observer(({ screen }: { screen: OneTapScreen }) => {
   const { page, phase, reading } = screen;
   const look = looks[page.dialog ? 'dialog' : 'page'];
-  const frame = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => frame.current!.focus(), []);
-
   return (
-    <div
-      ref={frame}
-      role="dialog"
-      aria-modal
-      aria-label={page.loginText}
-      tabIndex={-1}
-      data-phase={phase}
-      onClick={event => event.target === frame.current && screen.back()}
-      className={`fixed inset-0 z-1 mx-auto max-w-480 text-14 text-ink outline-none transition duration-300 ${look.frame}`}
-    >
+    <ScreenFrame label={page.loginText} phase={phase} className={look.frame} onTapBeside={() => screen.back()}>
       <div
         className={`flex w-full flex-col items-center px-12 pt-[env(safe-area-inset-top)] pb-[calc(12px+env(safe-area-inset-bottom))] ${look.content}`}
       >
@@ -65,7 +54,7 @@ export const OneTapView = observer(({ screen }: { screen: OneTapScreen }) => {
           <iframe title="协议" src={reading} sandbox="" className="w-full flex-1" />
         </div>
       )}
-    </div>
+    </ScreenFrame>
   );
 });
 

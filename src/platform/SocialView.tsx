@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useRef } from 'react';
+import { ScreenFrame } from './ScreenFrame';
 import type { SocialScreen } from './SocialScreen';
 
 const looks = {
@@ -12,18 +12,11 @@ const button = 'h-44 w-full shrink-0 rounded-8 text-16';
 
 export const SocialView = observer(({ screen }: { screen: SocialScreen }) => {
   const { name, colour } = looks[screen.app];
-  const frame = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => frame.current!.focus(), []);
-
   return (
-    <div
-      ref={frame}
-      role="dialog"
-      aria-modal
-      aria-label={name}
-      tabIndex={-1}
-      data-phase={screen.phase}
-      className="fixed inset-0 z-1 mx-auto flex max-w-480 flex-col items-center bg-white px-24 pt-[env(safe-area-inset-top)] pb-[calc(24px+env(safe-area-inset-bottom))] text-14 text-ink outline-none transition duration-300 starting:translate-x-full data-[phase=leaving]:translate-x-full"
+    <ScreenFrame
+      label={name}
+      phase={screen.phase}
+      className="flex flex-col items-center bg-white px-24 pt-[env(safe-area-inset-top)] pb-[calc(24px+env(safe-area-inset-bottom))] starting:translate-x-full data-[phase=leaving]:translate-x-full"
     >
       <h1 className="flex h-44 shrink-0 items-center text-16">{name}</h1>
       <img src="assets/image/logo.png" alt="" className="mt-[12vh] size-60" />
@@ -40,6 +33,6 @@ export const SocialView = observer(({ screen }: { screen: SocialScreen }) => {
       <button type="button" className={`mt-12 bg-[#f2f2f2] text-sub ${button}`} onClick={() => screen.close(false)}>
         拒绝
       </button>
-    </div>
+    </ScreenFrame>
   );
 });
