@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
+import type { Load } from '../../core/Load';
 import { Card } from '../../kit/Card';
+import { RefreshList } from '../../kit/list/RefreshList';
+import { EmptyView } from '../../kit/state/EmptyView';
+import { LateSpinner } from '../../kit/state/LateSpinner';
+import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { AdBanner } from '../../resources/banner/AdBanner';
 import type { Sides } from '../detail/DetailSport';
 import { SectionTitle } from '../parts/SectionTitle';
 import type { AnalysisSport } from './AnalysisSport';
@@ -7,16 +13,39 @@ import { type ComingMatch, ComingMatches } from './ComingMatches';
 import type { ListedMatch, PastKind, PastMatches } from './PastMatches';
 import { PastMatchesView } from './PastMatchesView';
 
-interface Props<Past extends ListedMatch> {
+interface CardsProps<Past extends ListedMatch> {
   sport: AnalysisSport<Past>;
   lists: Readonly<Record<PastKind, PastMatches<Past>>>;
   coming: Sides<readonly ComingMatch[] | null | undefined>;
 }
 
+interface Props<Past extends ListedMatch> extends CardsProps<Past> {
+  load: Load;
+  isEmpty: boolean;
+  adKey: string;
+  /** How the teams compare. */
+  children: ReactNode;
+}
+
+/** The tab 数据 of a match: how its teams compare, what they have played and what comes next. */
+export const AnalysisList = <Past extends ListedMatch>({ load, isEmpty, adKey, children, ...cards }: Props<Past>) => (
+  <RefreshList onRefresh={load.reload}>
+    <LoadingWidget load={load} data={isEmpty || 1} loadingView={<LateSpinner fill />} emptyView={<EmptyView fill />}>
+      {() => (
+        <>
+          <AdBanner pageKey={adKey} className="mx-8 mt-8" eventId="ggw_bsxq_data" />
+          {children}
+          <MatchCards {...cards} />
+          <div className="h-60 shrink-0" />
+        </>
+      )}
+    </LoadingWidget>
+  </RefreshList>
+);
+
 const sides = ['home', 'guest'] as const;
 
-/** What the teams of a match have played, against each other and lately, and what comes next. */
-export function MatchCards<Past extends ListedMatch>({ sport, lists, coming }: Props<Past>) {
+function MatchCards<Past extends ListedMatch>({ sport, lists, coming }: CardsProps<Past>) {
   const isShown = (count: number | null | undefined) => count != null && (count > 0 || sport.showsEmptyLists);
   const recent = sides.filter(side => isShown(lists[side].total));
   return (
