@@ -53,6 +53,11 @@ export class Account {
     this.name = `球迷${phone.slice(-4)}`;
     this.avatar = `/pictures/avatar/${count}.svg`;
   }
+
+  /** Whether it belongs to somebody who has long been here, and has bought of everything. */
+  get hasPast() {
+    return this.phone.endsWith('88');
+  }
 }
 
 /** The accounts of this run; they are forgotten when it ends. */

@@ -50,7 +50,7 @@ const interval = 14 * hour;
 /** All that the service has written to a user so far, the latest first. */
 export function lettersTo(me: Account, { now }: Pick<Call, 'now'>): Letter[] {
   const begin = me.ledger.records.at(-1)!.time;
-  const count = me.phone.endsWith('88') ? Math.floor((now - begin) / interval) : 0;
+  const count = me.hasPast ? Math.floor((now - begin) / interval) : 0;
   const later = Array.from({ length: count }, (_, i) => ({
     ...texts[i % texts.length]!,
     id: i + 2,

@@ -20,8 +20,7 @@ const day = 24 * hour;
  */
 export function welcome(account: Account, world: World) {
   const now = world.now();
-  const hasPast = account.phone.endsWith('88');
-  const begin = hasPast ? now - 62 * day : now;
+  const begin = account.hasPast ? now - 62 * day : now;
   account.ledger.book({
     id: world.shop.number(begin),
     time: begin,
@@ -30,7 +29,7 @@ export function welcome(account: Account, world: World) {
     way: '系统赠送',
     note: '欢迎来到 Morvane',
   });
-  if (!hasPast) return;
+  if (!account.hasPast) return;
   account.coupons.push(...makeCoupons(now));
   introduce(account, world);
   collectInPast(account, world);
