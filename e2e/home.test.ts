@@ -30,6 +30,17 @@ test('the page of an expert tells who they are and how their plans have gone', a
   await app.sees('篮球战绩');
 });
 
+test('what is scrolled while the page of an expert is on its way stays scrolled', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.trouble('/user/app-user-home/userInfo', { delay: 4000 });
+  await app.openExpert(busy, 'zq');
+  await app.sees('加载中');
+  await app.swipe('up');
+  await app.sees('足球战绩');
+  // The name has gone over into the bar.
+  await expect(app.page.getByRole('heading', { level: 1 }).filter({ hasText: /./ }).last()).toBeVisible();
+});
+
 test('what an expert publishes can be liked, and the like stays', async ({ app }) => {
   await app.open();
   await app.enter();

@@ -32,11 +32,10 @@ export default observer(function UserHomePage({ args: id }: { args: string }) {
   return (
     <div className="flex h-full flex-col bg-ground">
       <NestedTabs
-        // The tab that the page opens on is there at once, not slid to.
-        key={String(tabs.length > 0)}
         index={home.tabIndex}
         onIndex={index => home.showTab(index)}
         swipe={swipe}
+        isWaiting={home.home.phase === 'loading'}
         onFold={(_, scrollTop) => runInAction(() => showTitle.set(scrollTop > nameHeight))}
         bar={<UserHomeBar showTitle={showTitle} />}
         header={<UserHomeHeader />}

@@ -21,6 +21,11 @@ interface Props extends PagerProps {
   header: ReactNode;
   /** Follows the header, and stays under the bar. */
   tabs?: ReactNode;
+  /**
+   * Whether a placeholder stands where the pages will be. A finger on it moves the header, which stays when they come: a
+   * list would go, and the scroll with it.
+   */
+  isWaiting?: boolean;
   /** The look of the sheet that each list lies on, such as round corners. */
   sheetClass?: string;
   /**
@@ -42,7 +47,7 @@ export interface NestedTabsHandle {
  * Pages with a list each under a common header. The header lies over the lists in a scroller of its own, which goes
  * along with the list on show, so that a drag scrolls wherever it starts.
  */
-export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ...pager }: Props) {
+export function NestedTabs({ bar, header, tabs, isWaiting, sheetClass = '', onFold, ref, ...pager }: Props) {
   const frame = useRef<HTMLDivElement>(null);
   const cover = useRef<HTMLDivElement>(null);
   /** How far the list on show has been scrolled; null until there is one. */
@@ -50,6 +55,7 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ..
   const [heights, setHeights] = useState([0, 0, 0]);
   const [barHeight = 0, headerHeight = 0, tabsHeight = 0] = heights;
   const height = Math.max(0, headerHeight - barHeight);
+  const top = barHeight + tabsHeight;
 
   const fold = useMemo(
     () => ({
@@ -94,7 +100,7 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ..
   return (
     <div ref={frame} className="relative min-h-0 flex-1 overflow-hidden [timeline-scope:--fold]">
       {/* One pixel lies under the tabs: between two edges, some phones would let the background through. */}
-      <div className="absolute inset-x-0 bottom-0 flex" style={{ top: barHeight + tabsHeight - 1 }}>
+      <div className="absolute inset-x-0 bottom-0 flex" style={{ top: top - 1 }}>
         <FoldContext value={fold}>
           <Pager {...pager} />
         </FoldContext>
@@ -103,7 +109,9 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ..
         ref={cover}
         className="hide-bar pointer-events-none absolute inset-x-0 top-0 overflow-y-auto overscroll-y-contain [scroll-timeline:--fold] *:pointer-events-auto"
         // The lists don't inherit it: once it is known, they would all get new styles.
-        style={{ height: headerHeight + tabsHeight, '--fold-height': `${height}px` } as CSSProperties}
+        style={
+          { height: isWaiting ? '100%' : headerHeight + tabsHeight, '--fold-height': `${height}px` } as CSSProperties
+        }
       >
         <div className="sticky top-0 z-2 h-0">
           <div data-part className="flow-root">
@@ -120,6 +128,11 @@ export function NestedTabs({ bar, header, tabs, sheetClass = '', onFold, ref, ..
             {tabs}
           </div>
         </div>
+        {/* Stays when the pages come: under it may be the finger. */}
+        <div
+          className="sticky"
+          style={{ top, height: isWaiting ? `calc(100% - ${top}px)` : 0, marginBottom: isWaiting ? -height : 0 }}
+        />
         <div className="pointer-events-none!" />
       </div>
     </div>

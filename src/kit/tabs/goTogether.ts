@@ -24,6 +24,8 @@ export function goTogether(frame: HTMLElement, cover: HTMLElement, isNew: boolea
 
   function follow(moved: EventTarget | null) {
     const list = listOnShow(frame);
+    // The next list starts where it has gone alone.
+    if (!list && moved === cover) tell(cover.scrollTop);
     if (!list || (moved !== list && moved !== cover)) return;
     const other = moved === list ? cover : list;
     const { scrollTop } = moved as HTMLElement;

@@ -68,6 +68,7 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
             <div className="h-40 rounded-t-12 bg-white" />
           )
         }
+        isWaiting={head.phase === 'loading'}
         sheetClass={hasTabs ? 'bg-ground' : 'bg-white'}
       >
         {hasTabs ? (
