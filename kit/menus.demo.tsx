@@ -8,7 +8,7 @@ import { ResourceEntity } from '../src/resources/ResourceEntity';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 
-const titles = ['威廉', '澳门彩票', '国际足联世界杯欧洲区预选赛', 'Interwetten', '', 'bet365', '利记', '皇冠'];
+const titles = ['磐石', '蓝鲸国际', '国际足联世界杯欧洲区预选赛', 'Northmark', '', '北斗', '赤松', '银杉'];
 
 function Companies() {
   const [index, setIndex] = useState(0);

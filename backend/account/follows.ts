@@ -1,8 +1,6 @@
 import { logoOf } from '../match/sharedFields.ts';
+import { fixturesOf } from '../plans/matches.ts';
 import { type Answers, type Call, type Params, Refusal } from '../world/Call.ts';
-import type { World } from '../world/World.ts';
-
-const fixturesOf = (world: World, sport: number) => (sport === 1 ? world.football : world.basketball);
 
 /** The sport and the league that a call names. */
 function readLeague(params: Params, { world }: Call): [number, number] {

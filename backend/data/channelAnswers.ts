@@ -1,7 +1,7 @@
 import type { Fixtures } from '../match/Fixtures.ts';
+import { fixturesOf } from '../plans/matches.ts';
 import type { Answer, Answers, Call } from '../world/Call.ts';
 import { dayOf, startOf } from '../world/calendar.ts';
-import type { World } from '../world/World.ts';
 import { channelOf, entryOf } from './channel.ts';
 import { areas } from './countryOf.ts';
 
@@ -50,8 +50,6 @@ function todaysLeagues(fixtures: Fixtures, now: number) {
     .slice(0, count)
     .map(([{ id, name }, num]) => ({ id, logo: `/pictures/league/${id}.svg`, name, num }));
 }
-
-const fixturesOf = (world: World, sportsId: number) => (sportsId === 1 ? world.football : world.basketball);
 
 const change =
   (sportsId: number): Answer =>

@@ -1,4 +1,5 @@
 import type { Season } from '../match/Season.ts';
+import { fixturesOf } from '../plans/matches.ts';
 import { Call } from '../world/Call.ts';
 import type { World } from '../world/World.ts';
 import { basketballStages } from './basketballStages.ts';
@@ -12,7 +13,7 @@ import { seasonsOf } from './seasons.ts';
  */
 export function leagueOfKind(world: World, { sportsId = 1, text, ...wishes }: Record<string, unknown>) {
   const call = new Call(world, {});
-  const fixtures = sportsId === 1 ? world.football : world.basketball;
+  const fixtures = fixturesOf(world, Number(sportsId));
   const stagesOf: (season: Season, call: Call) => unknown = sportsId === 1 ? footballStages : basketballStages;
   return fixtures.leagues.find(league => {
     const channel: Record<string, unknown> = channelOf(fixtures, league, call);

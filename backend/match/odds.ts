@@ -36,7 +36,7 @@ export const footballPlays: readonly Play[] = [
 ];
 
 /** The result after the favourite has given a goal. Lists do not show it. */
-export const footballHandicap: Play = {
+const footballHandicap: Play = {
   code: 1002,
   items: (chance, draw) => result(chance > 0.5 ? chance - 0.25 : chance + 0.25, draw),
   line: chance => (chance > 0.5 ? '-1' : '1'),
@@ -47,6 +47,11 @@ export const basketballPlays: readonly Play[] = [
   { code: 2002, items: even('s', 'f'), line: chance => String(Math.round((0.5 - chance) * 80) / 2) },
   { code: 2003, items: even('d', 'x'), line: chance => String(Math.round(360 + chance * 80) / 2) },
 ];
+
+/** All plays that companies quote, by their code. */
+export const quotedPlays: ReadonlyMap<number, Play> = new Map(
+  [...footballPlays, footballHandicap, ...basketballPlays].map(play => [play.code, play]),
+);
 
 /** How many of the plays a match is offered in, in turn. Those of the first leagues are offered in all. */
 const offers = [3, 3, 2, 3, 1, 3, 0];

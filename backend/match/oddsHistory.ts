@@ -4,12 +4,12 @@ import type { Match } from './Match.ts';
 import {
   basketballPlays,
   changeTimes,
-  footballHandicap,
   footballPlays,
   oddsCompanies,
   offeredPlays,
   type Play,
   pricesAfter,
+  quotedPlays,
   regularDraw,
   writePrices,
 } from './odds.ts';
@@ -33,11 +33,9 @@ const otherCompanies: readonly Company[] = ['赤松', '银杉', '南风', '海�
   d: 0,
 }));
 
-const plays = new Map([...footballPlays, footballHandicap, ...basketballPlays].map(play => [play.code, play]));
-
 /** The companies that offer a match in a play, with their line. */
 export function companiesOf({ fixture }: Match, code: number) {
-  const play = plays.get(code);
+  const play = quotedPlays.get(code);
   if (!play) return [];
   const { number } = fixture;
   const place = Math.max(footballPlays.indexOf(play), basketballPlays.indexOf(play));
@@ -50,7 +48,7 @@ export function companiesOf({ fixture }: Match, code: number) {
 /** What each company that offers a match in a play asked first, and asks now. */
 export function oddsOf(match: Match, code: number, now: number) {
   return companiesOf(match, code).flatMap(company => {
-    const quotes = quotesOf(match, company, plays.get(code)!, now);
+    const quotes = quotesOf(match, company, quotedPlays.get(code)!, now);
     if (!quotes.length) return [];
     const [first, last] = [quotes[0]!, quotes.at(-1)!];
     return {
@@ -73,7 +71,7 @@ export function oddsOf(match: Match, code: number, now: number) {
 export function leadingOdds(match: Match, code: number) {
   const [company] = companiesOf(match, code);
   if (!company) return undefined;
-  const play = plays.get(code)!;
+  const play = quotedPlays.get(code)!;
   const changes = changeTimes(match.fixture, company, play);
   const price = (nth: number) =>
     Object.fromEntries(pricesAfter(match.fixture, company, play, changes.at(nth)!.change).map(({ i, o }) => [i, o]));
@@ -84,7 +82,7 @@ export function leadingOdds(match: Match, code: number) {
 export function oddsHistory(match: Match, code: number, companyId: number, now: number) {
   const company = companiesOf(match, code).find(({ id }) => id === companyId);
   if (!company) return [];
-  const quotes = quotesOf(match, company, plays.get(code)!, now);
+  const quotes = quotesOf(match, company, quotedPlays.get(code)!, now);
   return quotes
     .map((quote, i) => ({
       beginFlag: quote.time < match.fixture.kickOff,

@@ -3,15 +3,7 @@ import { FootballMatch } from '../match/FootballMatch.ts';
 import { fateOf } from '../match/fates.ts';
 import { footballScore } from '../match/footballScore.ts';
 import type { Match } from '../match/Match.ts';
-import {
-  basketballPlays,
-  changeTimes,
-  footballHandicap,
-  footballPlays,
-  oddsCompanies,
-  offeredPlays,
-  pricesAfter,
-} from '../match/odds.ts';
+import { changeTimes, oddsCompanies, offeredPlays, pricesAfter, quotedPlays } from '../match/odds.ts';
 import { startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Score } from './plays.ts';
@@ -54,11 +46,9 @@ export function scoreOf(match: Match): Score {
   return { home: points(0), away: points(1), half: () => [0, 0] };
 }
 
-const quoted = new Map([...footballPlays, footballHandicap, ...basketballPlays].map(play => [play.code, play]));
-
 /** What the first company asks for a play at a time: its line and the prices of its options. Nothing for rare plays. */
 export function quote({ fixture }: Match, code: number, time: number) {
-  const play = quoted.get(code);
+  const play = quotedPlays.get(code);
   if (!play) return undefined;
   const [company] = oddsCompanies;
   const change = changeTimes(fixture, company!, play).findLast(change => change.time <= time)?.change ?? 0;

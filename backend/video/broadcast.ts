@@ -1,7 +1,5 @@
 import { Readable } from 'node:stream';
-import { footageLength, readFootage, timeMark } from './footage.ts';
-
-const cluster = Buffer.from('1f43b67501ffffffffffffff', 'hex');
+import { cluster, footageLength, readFootage, timeMark } from './footage.ts';
 
 /** The same pictures again and again, as a WebM that goes on for so many seconds without telling how many. */
 export const broadcast = (name: string, seconds: number) =>

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 
-const cluster = Buffer.from('1f43b67501ffffffffffffff', 'hex');
+/** Begins a part of a WebM whose length nobody tells. */
+export const cluster = Buffer.from('1f43b67501ffffffffffffff', 'hex');
 
 /** A few seconds of play, as `art/video/make.js` has recorded them: what comes before the pictures, and these. */
 export function readFootage(name: string) {
