@@ -15,7 +15,8 @@ const teamTypes = [2, 1] as const;
 const absenceTypes: Record<Absence['kind'], number> = { injured: 1, suspended: 2, other: 4 };
 
 /** Who played in most small leagues, nobody tells. */
-const isTold = (match: BasketballMatch, now: number) => match.hasBegun(now) && isCovered(match.fixture, 'lineup');
+const isTold = (match: BasketballMatch, now: number) =>
+  match.begun(now).length > 0 && isCovered(match.fixture, 'lineup');
 
 /** The box score of a side. Of a player who is on court, and of a starter, the mark is 0. */
 export const basketballLines = (match: BasketballMatch, isHome: Side, now: number) =>

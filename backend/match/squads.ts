@@ -43,6 +43,9 @@ export const teamOf = (playerId: number) => Math.floor(playerId / 1000);
 const worths = { first: 3000, second: 300, small: 8 };
 const photos = { first: 0.95, second: 0.8, small: 0.4 };
 
+/** How many numbers there are beside that of the first place. */
+const shirts = 40;
+
 const squads = new WeakMap<Team, Map<number, Squad>>();
 
 /** Leagues rest at the turn of the year, and those abroad in summer. Then a few places of each squad go to others. */
@@ -89,11 +92,12 @@ function makeSquad({ id, name, traits }: Team, places: readonly Place[], seed: n
     const firstAge = under ? under - 2 : random.between(18, 24);
     const tall = height + random.between(-7, 7);
     const skill = (1 + random.next()) / (2 + rank);
+    // No two places come to the same one, nor those who leave and follow each other in a season, if there are enough.
+    const shirt = turn % 2 && places.length * 2 <= shirts ? place + places.length : place;
     return {
       name: lengthenPerson(nameOf(place + 32 * (turn % 8)), new Random(seed, idOf(place), 'whole name'), origin),
       country: nations.find(nation => name.startsWith(nation)) ?? makeCountry(random, origin),
-      // No two places come to the same number.
-      number: place ? 2 + ((ofSquad.below(40) + place * 7) % 40) : 1,
+      number: shirt ? 2 + ((ofSquad.below(shirts) + shirt * 7) % shirts) : 1,
       age: random.chance(0.04) ? null : firstAge + year - (turn * stay - place * 7),
       height: tall,
       weight: tall - 108 + random.between(-5, 8),

@@ -103,6 +103,8 @@ test('a basketball team stands, scores and plays as its league and its matches t
 
     const players = await readAll(LqTeamPlayerEntity, `${path}/squad`, part);
     expect(players.length).toBeGreaterThan(10);
+    // Also where some have left during the season, and others have come.
+    expect(new Set(players.map(({ shirtNumber }) => shirtNumber)).size).toBe(players.length);
   }
 });
 
