@@ -21,6 +21,7 @@ export interface LoadOptions {
   /**
    * Whether it belongs to the user: nobody else ever sees it, and it is due again whenever they `invalidate` it. What is
    * 'partly' theirs, such as plans with the prices after their coupons, is due as often, but stays until the answer comes.
+   * For the next user only what a guest has left stays: it tells of nobody.
    */
   personal?: boolean | 'partly';
   /** Whether it stays as it is whatever the user changes: for a list whose rows keep their place when they are unfollowed. */
@@ -75,8 +76,10 @@ export abstract class Load {
   }
 
   #mayShow(subject: Subject | null) {
+    if (!subject || !this.#personal) return !!subject;
     const [user, about] = this.subject;
-    return !!subject && (this.#personal !== true || (subject[0] === user && subject[1] === about));
+    const isTheirs = subject[0] === user;
+    return this.#personal === 'partly' ? isTheirs || subject[0] == null : isTheirs && subject[1] === about;
   }
 
   /** Loads it anew, whatever is under way: as the user wishes, if nothing else is said. Whether that succeeded. */

@@ -26,7 +26,7 @@ beforeEach(() => {
   answers = [];
   set(user, 'anna');
   set(season, 2025);
-  loads.user = () => user.get();
+  loads.user = () => user.get() || null;
   return () => {
     loads.user = () => null;
   };
@@ -73,7 +73,6 @@ test.each<[LoadOptions, change: () => void, isDue: boolean]>([
   [{}, invalidate, false],
   [{ follows: () => season.get() }, () => set(user, 'bert'), false],
   [{ follows: () => season.get() }, () => set(season, 2024), true],
-  [{ personal: 'partly' }, () => set(user, 'bert'), true],
   [{ personal: 'partly' }, invalidate, true],
 ])(
   'what is not all the user’s stays until the answer to the next question comes: %j',
@@ -83,6 +82,16 @@ test.each<[LoadOptions, change: () => void, isDue: boolean]>([
     expect([loaded.value, loaded.isDue]).toEqual(['first', isDue]);
   },
 );
+
+test.each([
+  ['anna', null],
+  ['', 'first'],
+])('what is partly the user’s own, and was asked for by "%s", leaves %j for the next one', async (before, left) => {
+  set(user, before);
+  const loaded = await held({ personal: 'partly' });
+  set(user, 'bert');
+  expect([loaded.value, loaded.isDue]).toEqual([left, true]);
+});
 
 test('after a purchase a new question is asked, whatever is under way, and again after a failure', async () => {
   const loaded = await held({ personal: true });

@@ -44,7 +44,12 @@ export default function AllExpertsPage({ args: start }: { args: number }) {
 
 function AllExpertsView({ sportsId }: { sportsId: number }) {
   const [experts] = useState(
-    () => new PagedList((page, how) => ExpertApi.getExpertAll(page, sportsId, how), { size: 20 }),
+    () =>
+      new PagedList((page, how) => ExpertApi.getExpertAll(page, sportsId, how), {
+        size: 20,
+        personal: 'partly',
+        steady: true,
+      }),
   );
   return (
     <PagedRows list={experts} cell={ExpertCell} rowHeight={70} empty="暂无数据" loadingView={<LoadingExpertList />} />

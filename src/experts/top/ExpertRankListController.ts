@@ -34,14 +34,17 @@ export class ExpertRankListController {
   ) {
     const { getConditions, getLeagues, start, getRows } = type;
     this.onlySale = onlySale;
-    this.allRows = new Loaded(async how => {
-      const options = [this.conditions, ...(this.leagues ? [this.leagues] : [])];
-      const known = await Promise.all(options.map(({ list }) => list.look()));
-      const missing = options[known.indexOf(false)];
-      if (missing) return missing.list.failure ?? new Failure();
-      if (!options.every(({ all }) => all.length)) return [];
-      return getRows({ condition: this.conditions.id, league: this.leagues?.id ?? null }, sport.id, how);
-    });
+    this.allRows = new Loaded(
+      async how => {
+        const options = [this.conditions, ...(this.leagues ? [this.leagues] : [])];
+        const known = await Promise.all(options.map(({ list }) => list.look()));
+        const missing = options[known.indexOf(false)];
+        if (missing) return missing.list.failure ?? new Failure();
+        if (!options.every(({ all }) => all.length)) return [];
+        return getRows({ condition: this.conditions.id, league: this.leagues?.id ?? null }, sport.id, how);
+      },
+      { personal: 'partly', steady: true },
+    );
     this.conditions = new RankOptions(getConditions, this.#reloadRows, start);
     this.leagues = getLeagues ? new RankOptions(how => getLeagues(sport.id, how), this.#reloadRows) : null;
     // The pull has a sign of its own: it needs no overlay.
