@@ -1,4 +1,4 @@
-import { writeTime } from '../world/calendar.ts';
+import { second, writeTime } from '../world/calendar.ts';
 import type { Scene } from './Shop.ts';
 
 /** Lowers the price of one purchase. */
@@ -43,7 +43,8 @@ const face = (coupon: Coupon, userId: string) => ({
   remark: coupon.remark,
   createTime: writeTime(coupon.start),
   startTime: writeTime(coupon.start),
-  endTime: writeTime(coupon.end),
+  // The last second in which it serves: at midnight, the next day would be named.
+  endTime: writeTime(coupon.end - second),
 });
 
 /** As the wallet shows it. */
