@@ -30,6 +30,17 @@ test('a guest looks at what a model says about the matches of a lottery', async 
   await app.sees('示例');
 });
 
+test('past midnight a model tells about the new day', async ({ app }) => {
+  await app.open({ clock: '2026-03-05T23:50:00' });
+  await app.enter();
+  await app.follow('/pick/ai/radar');
+  await app.sees('今天');
+  await app.advance('20m');
+  await app.pull();
+  await expect(app.page.getByRole('tab', { name: tomorrow })).toHaveText(/今天/);
+  await expect(app.page.getByRole('tab', { name: /07$/ })).toBeVisible();
+});
+
 test('a user unlocks a pick of a model, and then the whole model', async ({ app }) => {
   await app.open({ width: 360 });
   await app.enter();

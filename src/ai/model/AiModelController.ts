@@ -42,9 +42,9 @@ export class AiModelController extends Controller {
     this.price = new Loaded(this.#getPrice, { personal: true });
   }
 
-  /** All that stands around the days. */
+  /** The days, which move on past midnight, and all that stands around them. */
   get loads() {
-    return [this.access, this.statistics, this.rates, this.price] as const;
+    return [this.strip.opening, this.access, this.statistics, this.rates, this.price] as const;
   }
 
   /** What the days wait for. A record that came after them would push them down under the finger. */
@@ -69,7 +69,7 @@ export class AiModelController extends Controller {
   #getDay = async (day: string, how: How) => {
     const above = notices.look();
     const answer = await AiApi.getAi(day, this.code, how);
-    if (day) return answer;
+    if (day || this.strip.opening.value) return answer;
     await atMost(patience, above);
     runInAction(() => (this.showsNotices = notices.phase === 'ready'));
     return answer;

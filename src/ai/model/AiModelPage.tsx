@@ -29,7 +29,7 @@ export default observer(function AiModelPage() {
   const { days, strip } = model;
   const { index, show } = strip;
   const swipe = useSwipe();
-  useLoad(strip.opening, ...model.loads);
+  useLoad(...model.loads);
   useVisits(...model.loads);
 
   return (
