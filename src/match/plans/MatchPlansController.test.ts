@@ -46,3 +46,20 @@ test('the plans of whoever talks come first, and follow the source', async () =>
   await vi.waitFor(() => expect(plans.livePlans.map(({ id }) => id)).toEqual([3]));
   expect(plans.tabs.map(({ ads }) => ads)).toEqual([0, null, 1, 2, 3, 4]);
 });
+
+test('plans wait only a moment for the experts above them, who come with the next load', async () => {
+  const { plans } = await open(0);
+  const { list } = plans.current!;
+  const experts = '/plan/app-plan-match-do/expertTopWithLeague';
+  backend.trouble.next(experts, { silent: true });
+  vi.useFakeTimers();
+  const loading = list.reload();
+  await vi.advanceTimersByTimeAsync(3000);
+  expect([await loading, plans.showsExperts]).toEqual([true, false]);
+  const again = plans.hotExperts.reload();
+  await vi.advanceTimersByTimeAsync(100);
+  expect([await again, plans.showsExperts]).toEqual([true, false]);
+  const next = list.reload();
+  await vi.advanceTimersByTimeAsync(100);
+  expect([await next, plans.showsExperts]).toEqual([true, true]);
+});

@@ -4,6 +4,7 @@ import { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
+import { atMost } from '../../core/wait';
 import { ExpertApi } from '../../experts/ExpertApi';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { PlanApi } from '../../plans/PlanApi';
@@ -22,6 +23,9 @@ interface PlanTab {
 
 const size = 15;
 
+/** So many milliseconds the plans wait for the experts who stand above them. */
+const patience = 2000;
+
 const lists = [
   ['关注', 'matchPlanFocus'],
   ['热门', 'matchPlan'],
@@ -37,6 +41,8 @@ export class MatchPlansController extends Controller {
   @observable accessor index = 1;
   /** The plans of the expert who talks. */
   @observableRef accessor livePlans: readonly Rows[] = [];
+  /** Whether the experts were there with the plans. Those who come later join at the next load: they would move them down. */
+  @observable accessor showsExperts = false;
   readonly hotExperts = new Loaded(how => ExpertApi.getMatchExpertHot(this.league.id, this.match.sport.id, how));
 
   constructor(
@@ -82,9 +88,11 @@ export class MatchPlansController extends Controller {
     const { id, sport } = this.match;
     const tabs: PlanTab[] = lists.map(([label, name], ads) => {
       const ask = (page: number, how: How) => PlanApi.getMatchViews(id, name, sport.id, page, how);
-      // The experts stand above the plans, which would move down for them.
-      const askWithExperts = async (page: number, how: How) =>
-        (await Promise.all([ask(page, how), this.hotExperts.look()]))[0];
+      const askWithExperts = async (page: number, how: How) => {
+        const [plans] = await Promise.all([ask(page, how), atMost(patience, this.hotExperts.look())]);
+        runInAction(() => (this.showsExperts = this.hotExperts.phase === 'ready'));
+        return plans;
+      };
       const list = new PagedList(name === 'matchPlan' ? askWithExperts : ask, {
         size,
         personal: name === 'matchPlanFocus' || 'partly',
