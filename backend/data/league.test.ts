@@ -67,6 +67,21 @@ test('a basketball table adds up to the results in the schedule', async () => {
   }
 });
 
+test('a league is introduced as its stages show it', async () => {
+  const { football, basketball } = backend.world;
+  for (const { id } of football.leagues.filter(({ level }) => level !== 'small')) {
+    const [channel] = (await call(backend, '/data/app-do/leagueChannelById', { leagueId: String(id) })).d;
+    const season = { vtlLeagueId: id, season: channel.seasonList[1] };
+    const { introduce, list } = (await call(backend, '/data/app-channel-do/cupStanding', season)).d;
+    expect(introduce.includes('小组赛')).toBe(list.some(({ name }: { name?: string }) => name === '小组赛'));
+  }
+  for (const { id } of basketball.leagues.filter(({ level }) => level !== 'small')) {
+    const season = { leagueId: id, seasonId: 2024 };
+    const stages = (await call(backend, '/basketball/app-basketball-data-do/rank', season)).d;
+    expect(stages.introduce.includes('季后赛')).toBe(JSON.stringify(stages.list).includes('季后赛'));
+  }
+});
+
 test('players and teams are ranked by what the pages of their matches tell', async () => {
   const season = { leagueId: 1028, season: '2025-2026', vtlLeagueId: 1028 };
   const { searchTypes } = (await call(backend, '/data/app-channel-do/playerStruct', season)).d;

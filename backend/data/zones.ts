@@ -7,7 +7,7 @@ const colors = {
 };
 
 /** How many of a league play for its title in the end. */
-const finalists = 16;
+export const finalists = 16;
 
 /** The places of a table that lead somewhere. They count from 1. */
 export function zonesOf({ cup, nations, level, up, down, knockOuts }: League, count: number) {
