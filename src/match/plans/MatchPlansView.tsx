@@ -54,7 +54,7 @@ export default observer(function MatchPlansView() {
         <AdBanner pageKey={`match_${match.sport.key}_方案_${ads}`} className="mx-8 mt-8" eventId="ggw_bsxq_gd" />
       )}
       {label === '热门' && list.phase !== 'loading' && <HotExperts />}
-      {label === '相关' && <ExpertIntroCard plans={plans.livePlans} />}
+      {label === '相关' && list.phase !== 'loading' && <ExpertIntroCard plans={plans.livePlans} />}
       <div className="h-8" />
     </PagedRows>
   );

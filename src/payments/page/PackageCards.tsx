@@ -61,7 +61,7 @@ function PackageCard({ item: { name, price, note, tag }, chosen, look, onTap }: 
         <span className={`font-medium ${unit ? 'font-din text-24' : 'text-18'}`}>{amount?.trim()}</span>
         {unit}
       </span>
-      {note && <span className={`max-w-[calc(100%-8px)] truncate rounded-full px-6 text-10 ${strip}`}>{note}</span>}
+      {note && <span className={`max-w-full truncate rounded-full px-4 text-10 ${strip}`}>{note}</span>}
       {tag && (
         <span className="absolute -bottom-9 left-1/2 h-19 -translate-x-1/2 whitespace-nowrap text-11 text-white leading-19">
           <AssetImage name="ai_discount_back.png" className="absolute inset-0 size-full" />
