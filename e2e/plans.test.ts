@@ -159,6 +159,18 @@ test('who leaves a good plan by the back key is asked once to follow its expert'
   await app.seesNot('友情提示');
 });
 
+test('who leaves a plan and follows its expert hears when that fails', async ({ app }) => {
+  await app.open();
+  await app.enter();
+  await app.logIn();
+  await app.openPlan({ planStatus: 0, isCanRead: 1 });
+  await app.back();
+  await app.trouble('/user/app-user-focus/bind', { status: 502 });
+  await app.tap('关注');
+  await app.sees('关注失败');
+  await app.seesNot('友情提示');
+});
+
 test('plan forms are listed by streak, return and stage, and tell how they ended', async ({ app }) => {
   // On this evening some are at their first stage, others at their second.
   await app.open({ width: 360, clock: '2026-03-12T20:30:00' });
