@@ -100,6 +100,19 @@ test('members open one plan a day without coins', async ({ app }) => {
   await app.sees('支付后可查看全部内容');
 });
 
+test('a member who confirms after the kick-off hears of that, and not of a limit', async ({ app }) => {
+  await app.open({ hasPast: true });
+  await app.enter();
+  await app.logIn();
+  await app.openPlan({ ...forSale, activityId: 3, footerContent: null });
+  const [hours, minutes] = (await app.page.getByRole('timer').innerText()).match(/\d+/g)!.map(Number);
+  await app.tap('会员免费看');
+  await app.sees('会员每天可解锁1篇方案，确认解锁该方案吗？');
+  await app.advance(`${hours! * 60 + minutes! + 1}m`);
+  await app.tap('确定');
+  await app.sees('方案所含比赛已开始，当前不可付费阅读！');
+});
+
 test('a plan leads to the other plans of its expert, who shows in the bar meanwhile', async ({ app }) => {
   await app.open();
   await app.enter();

@@ -129,7 +129,8 @@ export class PlanDetailController extends Controller {
       await this.plan.reload();
       if (!(answer instanceof Failure) || this.plan.value?.readable) return;
       if (answer.code === null) ToastUtils.show('解锁失败，请重试');
-      else await ConfirmDialog.single('会员每天可免费解锁1篇方案，今日解锁已达上限。', { signal });
+      else if (this.#isForSale())
+        await ConfirmDialog.single('会员每天可免费解锁1篇方案，今日解锁已达上限。', { signal });
     });
   });
 
