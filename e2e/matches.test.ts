@@ -9,6 +9,8 @@ test('a reader finds a match in either sport, on any day', async ({ app }) => {
   await app.open();
   await app.enter();
   await app.sees('热门', '进行中', '今天 03/05 周四');
+  await app.tap('赛果');
+  await isSelected(app, '今天 03/05');
   await app.tap('赛程');
   await app.sees('03/08');
   await app.tap('选择日期');
@@ -31,6 +33,9 @@ test('a reader finds a match in either sport, on any day', async ({ app }) => {
   await app.advance('4h');
   await app.advance('10s');
   await app.sees('03/09');
+  await isSelected(app, '今天 03/06');
+  await app.tap('赛果');
+  await app.sees('03/01');
   await isSelected(app, '今天 03/06');
 });
 

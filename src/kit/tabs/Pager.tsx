@@ -33,7 +33,12 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   /** The page that the pager stands at or is on its way to. */
   const target = useRef(-1);
   const [sight, setSight] = useState({ from: index, to: index });
-  const count = Children.count(children);
+  const list = Children.toArray(children);
+  const keyOf = (index: number) => {
+    const page = list[index];
+    return isValidElement(page) ? page.key : index;
+  };
+  const { length: count } = list;
   const [known, setKnown] = useState(count);
   if (count !== known) {
     // Among other pages the one on show is there at once, not slid to.
@@ -42,17 +47,22 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   }
   /** How many pages there were when it last moved. */
   const passed = useRef(count);
+  const key = keyOf(index);
+  /** The page at which it stands. When that gets another place, the browser goes there with it. */
+  const held = useRef(key);
 
   useLayoutEffect(() => {
     const before = target.current;
     const near = Math.abs(before - index) === 1 && passed.current === count;
+    const isHeld = held.current === key;
     passed.current = count;
     target.current = index;
+    held.current = key;
     // A new pager stands at its first page. To tell it to go there would force a layout.
-    if (before === index || (before < 0 && index === 0)) return;
+    if ((before === index && isHeld) || (before < 0 && index === 0)) return;
     const { clientWidth } = box.current!;
     box.current!.scrollTo({ left: index * clientWidth, behavior: near ? 'auto' : 'instant' });
-  }, [index, count]);
+  }, [index, count, key]);
 
   useLayoutEffect(() => {
     runInAction(() => swipe?.set(box.current));
@@ -76,6 +86,7 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     if (from !== sight.from || to !== sight.to) startTransition(() => setSight({ from, to }));
     if (from !== to || from === target.current) return;
     target.current = from;
+    held.current = keyOf(from);
     onIndex(from);
   }
 
@@ -85,8 +96,8 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
       className={`pager hide-bar flex min-h-0 flex-1 snap-x snap-mandatory overflow-y-hidden overscroll-x-contain in-[.pager]:overscroll-x-auto motion-safe:scroll-smooth ${swipeable ? 'overflow-x-auto' : 'overflow-x-hidden'}`}
       onScroll={event => event.target === event.currentTarget && follow(event.currentTarget)}
     >
-      {Children.toArray(children).map((page, i) => (
-        <Page key={isValidElement(page) ? page.key : i} shown={i >= sight.from && i <= sight.to} selected={i === index}>
+      {list.map((page, i) => (
+        <Page key={keyOf(i)} shown={i >= sight.from && i <= sight.to} selected={i === index}>
           {page}
         </Page>
       ))}
