@@ -105,6 +105,22 @@ test('the second of two quick taps does not close the popup that the first has o
   await expect(page.getByText('answer undefined')).toBeVisible();
 });
 
+for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+  test(`nor does it answer that, with the preference ${reducedMotion} for motion`, async ({ page }) => {
+    await page.emulateMedia({ reducedMotion });
+    await run(page, 'stack.push("/detail")');
+    await page.getByText('ask').evaluate(async (ask: HTMLElement) => {
+      ask.click();
+      for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+      // Where the answer stands.
+      (document.elementFromPoint(innerWidth / 2, innerHeight / 2) as HTMLElement).click();
+    });
+    await rest(page);
+    await page.getByText('yes').click();
+    await expect(page.getByText('answer true')).toBeVisible();
+  });
+}
+
 test('the back key follows every change of the stack', async ({ page }) => {
   for (const [script, expected] of [
     ['stack.push("/home")', '/home'],

@@ -7,6 +7,8 @@ export type Point = readonly [x: number, y: number];
  * are real touches: they scroll, and their momentum goes on.
  */
 export async function touch(page: Page, from: readonly Point[], to = from, rest = 0, hold = 0) {
+  // Nobody aims at what has not arrived.
+  await page.locator('[data-phase=entering]').first().waitFor({ state: 'detached' });
   const session = await page.context().newCDPSession(page);
   const put = (type: 'touchStart' | 'touchMove' | 'touchEnd', part = 0) => {
     const points = from.map(([x, y], id) => ({
