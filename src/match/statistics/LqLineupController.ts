@@ -1,8 +1,11 @@
 import { action, observable } from 'mobx';
 import { Controller } from '../../core/Container';
+import type { Load } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { LqDetailApi } from '../detail/LqDetailApi';
 import { LqStatisticsApi } from './LqStatisticsApi';
+
+const isLoading = ({ phase }: Load) => phase === 'loading';
 
 /** The score board of a basketball match, and what its players do. */
 export class LqLineupController extends Controller {
@@ -30,10 +33,16 @@ export class LqLineupController extends Controller {
   }
 
   get phase() {
-    // Nothing moves down for what comes late.
-    if (this.loads.some(({ phase }) => phase === 'loading')) return 'loading';
+    // Nothing moves down for what comes late. What stands below may follow.
+    if (isLoading(this.detail) || isLoading(this.leaders)) return 'loading';
     if (!this.#isEmpty) return 'ready';
+    if (this.loads.some(isLoading)) return 'loading';
     return this.#aboutPlayers.some(({ phase }) => phase === 'failed') ? 'failed' : 'empty';
+  }
+
+  /** Whether the table of all players has come or failed, under which the missing ones stand. */
+  get knowsPlayers() {
+    return !isLoading(this.players.home) && !isLoading(this.players.guest);
   }
 
   get #isEmpty() {

@@ -49,8 +49,14 @@ const Sections = observer(({ lineup }: { lineup: LqLineupController }) => {
       {detail && trend && <PeriodScores detail={detail} />}
       {!!detail?.appMatchItems?.length && <TeamComparison detail={detail} />}
       <KeyPlayers />
-      <BoxScores />
-      <SuspendedPlayers />
+      {lineup.knowsPlayers ? (
+        <>
+          <BoxScores />
+          <SuspendedPlayers />
+        </>
+      ) : (
+        <LateSpinner className="mx-auto mt-20" />
+      )}
     </div>
   );
 });

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
 import { BbMatchDetailEntity, LqMatchTrendEntity } from '../detail/BbMatchDetailEntity';
@@ -83,4 +83,17 @@ test('a reload that fails in part keeps what is shown, and brings the rest', asy
   expect(await lineup.reload()).toBe(false);
   expect([lineup.phase, lineup.detail.value?.statusId]).toEqual(['ready', 2]);
   expect(lineup.suspended.value?.awayTeamInfo?.length).toBe(1);
+});
+
+test('the score board and the best players wait for nothing that stands below them', async () => {
+  const backend = answerInProcess();
+  const send = (name: string, d: unknown) =>
+    backend.trouble.next(`${path}/${name}`, { body: JSON.stringify({ c: 200, d }) });
+  const lineup = new Page('page', '/basket/detail').own(new LqLineupController(1));
+  send('keyData', { homePlayerInfo: { points: { playerName: '叶野', points: 20 } } });
+  send('detail', { appMatchScore: {}, statusId: 2 });
+  backend.trouble.always(`${path}/player/technic`, { silent: true });
+  void lineup.reload();
+  await vi.waitFor(() => expect(lineup.phase).toBe('ready'));
+  expect(lineup.knowsPlayers).toBe(false);
 });
