@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Card } from '../../kit/Card';
+import { FoldContext } from '../../kit/list/Fold';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
@@ -29,15 +30,18 @@ const StartingLineup = observer(({ lineup }: { lineup: ZqLineupController }) => 
           />
         </SectionTitle>
       </div>
-      <div className="min-h-300 px-2">
-        <LoadingWidget
-          load={lineup.lineups}
-          data={isComplete ? 1 : 0}
-          loadingView={<ShimmerBox className="my-34 aspect-[686/1330]" />}
-          emptyView={<EmptyView height={300} />}
-        >
-          {() => <ZqLineupPitchView lineup={data!} />}
-        </LoadingWidget>
+      <div className="flex min-h-300 flex-col px-2">
+        {/* A failure stands in the middle of the card, whatever folds away above it. */}
+        <FoldContext value={null}>
+          <LoadingWidget
+            load={lineup.lineups}
+            data={isComplete ? 1 : 0}
+            loadingView={<ShimmerBox className="my-34 aspect-[686/1330]" />}
+            emptyView={<EmptyView height={300} />}
+          >
+            {() => <ZqLineupPitchView lineup={data!} />}
+          </LoadingWidget>
+        </FoldContext>
       </div>
       <Legend />
     </Card>

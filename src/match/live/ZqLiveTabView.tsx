@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '../../core/PageStackView';
 import { Card } from '../../kit/Card';
+import { FoldContext } from '../../kit/list/Fold';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useReload } from '../../kit/list/useReload';
@@ -33,12 +34,13 @@ export default observer(function ZqLiveTabView() {
   useReload(40, isPlaying ? events : null);
   useReload(40, isPlaying ? technic : null);
 
+  const isToCome = match.head.value?.state === 'notStart';
   const contents = [
     { load: text, isEmpty: !text.value?.length, view: <TextLiveTimeline /> },
     { load: events, isEmpty: !groupEvents(events.value ?? []).length, view: <MatchEventsTimeline /> },
     {
       load: technic,
-      isEmpty: match.head.value?.state === 'notStart' || (technic.value?.isTechEmpty ?? true),
+      isEmpty: isToCome || (technic.value?.isTechEmpty ?? true),
       view: <TechnicStatsBars />,
     },
   ];
@@ -52,18 +54,22 @@ export default observer(function ZqLiveTabView() {
       <Card className="mx-8 mb-50 py-16">
         <PillTabBar labels={titles} index={part ?? -1} onIndex={index => live.show(index)} />
         <div className="flex min-h-250 flex-col">
-          {/* The same one, whether the part or its content is waited for. */}
-          {(!content || content.load.phase === 'loading') && <LateSpinner className="mx-auto mt-50" />}
-          {content && (
-            <LoadingWidget
-              key={part}
-              load={content.load}
-              data={content.isEmpty ? 0 : 1}
-              emptyView={<KickoffCountdown />}
-            >
-              {() => content.view}
-            </LoadingWidget>
-          )}
+          {/* The same sign, whether the part or its content is waited for. */}
+          {(!content || content.load.phase === 'loading') &&
+            (isToCome ? <KickoffCountdown /> : <LateSpinner className="mx-auto mt-50" />)}
+          {/* A failure stands in the middle of the card, whatever folds away above it. */}
+          <FoldContext value={null}>
+            {content && (
+              <LoadingWidget
+                key={part}
+                load={content.load}
+                data={content.isEmpty ? 0 : 1}
+                emptyView={<KickoffCountdown />}
+              >
+                {() => content.view}
+              </LoadingWidget>
+            )}
+          </FoldContext>
         </div>
       </Card>
     </RefreshList>
