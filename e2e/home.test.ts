@@ -34,7 +34,8 @@ test('what is scrolled while the page of an expert is on its way stays scrolled'
   await app.open({ width: 360 });
   await app.trouble('/user/app-user-home/userInfo', { delay: 4000 });
   await app.openExpert(busy, 'zq');
-  await app.sees('加载中');
+  // What shows before is the sign that the page itself is on its way.
+  await app.sees('返回', '加载中');
   await app.swipe('up');
   await app.sees('足球战绩');
   // The name has gone over into the bar.

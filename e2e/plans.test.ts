@@ -92,6 +92,8 @@ test('members open one plan a day without coins', async ({ app }) => {
   await app.tap('确定');
   await app.sees('举报观点');
 
+  // Whoever taps before the profile has come is no less a member.
+  await app.trouble('/user/usr-do/userInfo', { delay: 2000, always: true });
   await app.openPlan({ ...forSale, activityId: 3, sportsId: 2 });
   await app.tap('会员免费看');
   await app.tap('确定');

@@ -41,6 +41,7 @@ test('whoever subscribes on the page of an expert leaves it with one step back',
   await app.follow('/pick/subs');
   await app.page.getByRole('button', { name: / 0球币 / }).tap();
   await app.tap('订阅TA');
+  await app.sees('限时免费');
   await app.tap('立即支付');
   await app.tap('确认支付');
   await app.sees('订阅成功', '去续期');

@@ -10,6 +10,7 @@ import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
+import { waitForLoad } from '../../core/waitForLoad';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { buy } from '../../payments/buy';
 import { CouponApi } from '../../payments/CouponApi';
@@ -120,6 +121,7 @@ export class PlanDetailController extends Controller {
 
   /** Opens the plan without coins, which members may do once a day. */
   doVipPay = oneAtATime(async () => {
+    if (User.isLogin && !(await waitForLoad(this.signal, User.profile))) return;
     if (User.userInfo?.isVip !== 1) return void pages.push('/home/vip');
     if (!(await ConfirmDialog.alert('会员每天可解锁1篇方案，确认解锁该方案吗？'))) return;
     await payAlone(async signal => {
