@@ -104,5 +104,6 @@ export default defineConfig({
     sequence: { shuffle: true },
     silent: 'passed-only',
     testTimeout: 60_000,
+    hookTimeout: 60_000,
   },
 });
