@@ -23,7 +23,7 @@ interface PlanTab {
 
 const size = 15;
 
-/** So many milliseconds the plans wait for the experts who stand above them. */
+/** So many milliseconds the plans that have come wait for the experts who stand above them. */
 const patience = 2000;
 
 const lists = [
@@ -89,7 +89,9 @@ export class MatchPlansController extends Controller {
     const tabs: PlanTab[] = lists.map(([label, name], ads) => {
       const ask = (page: number, how: How) => PlanApi.getMatchViews(id, name, sport.id, page, how);
       const askWithExperts = async (page: number, how: How) => {
-        const [plans] = await Promise.all([ask(page, how), atMost(patience, this.hotExperts.look())]);
+        const experts = this.hotExperts.look();
+        const plans = await ask(page, how);
+        await atMost(patience, experts);
         runInAction(() => (this.showsExperts = this.hotExperts.phase === 'ready'));
         return plans;
       };
