@@ -46,6 +46,9 @@ test('users choose the leagues among their tabs, which last', async ({ app }) =>
   await openCentre(app);
   await app.tap('我的频道');
   await app.sees(/长按编辑/);
+  await app.tap('青年赛事');
+  // However far the user has come, the areas stay above.
+  await expect(app.page.getByRole('button', { name: '大洋洲' }).last()).toBeInViewport();
   await app.tap('极光');
   await app.tap('极光甲');
   await app.tap('极光甲');

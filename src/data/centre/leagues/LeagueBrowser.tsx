@@ -71,7 +71,7 @@ const Areas = observer((props: Props) => {
 
   return (
     // It fills the frame whatever it holds, so that the areas stay where they are tapped.
-    <div ref={root} className="flex min-h-[100cqh] grow flex-col bg-white">
+    <div ref={root} className="flex min-h-[100cqh] shrink-0 grow flex-col bg-white">
       <div className="hide-bar sticky top-0 z-2 flex h-44 shrink-0 items-center gap-10 overflow-x-auto bg-white px-16">
         {areas.value!.map(each => (
           <RoundedButton
