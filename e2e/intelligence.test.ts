@@ -57,7 +57,7 @@ for (const event of ['a pull under way', 'a lost reply', 'the back key'] as cons
     await app.tap('1天');
     await app.tap('立即支付');
     if (event === 'a lost reply') await app.trouble(list, { code: 500 });
-    if (event === 'the back key') await app.trouble('/info/app-reveal/order', { delay: 8000 });
+    if (event === 'the back key') await app.trouble('/info/app-reveal/order', { delay: 13_000 });
     await app.tap('确认支付');
     if (event === 'the back key') {
       // By then the order is out.
