@@ -76,12 +76,12 @@ test('a match that is over shows its events, its goals alone and its figures', a
 
 test('what a match waits for shows that it is on its way', async ({ app }) => {
   await app.open({ width: 360 });
-  for (const name of ['event', 'textLive']) await app.trouble(`/match/app-match-do/${name}`, { delay: 3000 });
+  for (const name of ['event', 'textLive']) await app.trouble(`/match/app-match-do/${name}`, { delay: 7000 });
   await app.openMatch(inPlay);
   await app.sees('射正球门', '加载中');
   await isSelected(app, '文字直播');
   await app.seesNot('加载中');
-  await app.trouble('/odds/app-odds-do/exponent', { delay: 3000 });
+  await app.trouble('/odds/app-odds-do/exponent', { delay: 7000 });
   await app.tap('指数');
   await app.sees('公司', '加载中', '初');
   await app.seesNot('加载中');
