@@ -37,9 +37,15 @@ test('a list loads more as its end comes near, tells of each failure and keeps i
   const scrollToEnd = () => sample.locator('[data-scroller]').evaluate(list => (list.scrollTop = list.scrollHeight));
 
   await expect(sample.getByText('方案 1', { exact: true })).toBeVisible();
-  // New rows may turn out higher than expected, and push the end away again.
-  const hasFailed = () => scrollToEnd().then(() => sample.getByText('加载失败').isVisible());
-  await expect.poll(hasFailed, { intervals: [50] }).toBe(true);
+  // Somebody who flings it is at the new end as soon as there is one.
+  const fling = await sample.locator('[data-scroller]').evaluateHandle(list => {
+    const fling = new MutationObserver(() => (list.scrollTop = list.scrollHeight));
+    fling.observe(list, { childList: true, subtree: true });
+    return fling;
+  });
+  await scrollToEnd();
+  await expect(sample.getByText('加载失败')).toBeVisible();
+  await fling.evaluate(fling => fling.disconnect());
 
   await kit.touch([[180, top + 400]], [[180, top + 200]]);
   await expect(sample.getByText('没有更多内容了~')).toBeAttached();

@@ -51,8 +51,11 @@ export function LoadMore({ onLoad, more, noMoreText = '没有更多内容了~' }
       loading = true;
       await load();
       loading = false;
-      if (listening.signal.aborted) return;
-      // Asks anew whether the end is near.
+      if (!listening.signal.aborted) look();
+    }
+
+    /** Asks anew whether the end is near. */
+    function look() {
       observer.unobserve(mark);
       observer.observe(mark);
     }
@@ -60,7 +63,10 @@ export function LoadMore({ onLoad, more, noMoreText = '没有更多内容了~' }
     const observer = new IntersectionObserver(
       ([entry]) => {
         if (!entry!.isIntersecting) length = 0;
-        else if (!loading && list.scrollHeight !== length) void run();
+        else if (loading) return;
+        else if (list.scrollHeight !== length) void run();
+        // The new rows may not be drawn yet, and whoever scrolls fast is at their end as soon as they are.
+        else list.addEventListener('scroll', look, { once: true, passive: true, signal: listening.signal });
       },
       { root: list, rootMargin: `0px 0px ${reach}px` },
     );
