@@ -1,5 +1,4 @@
-import { afterPaint } from '../core/afterPaint';
-import { atMost } from '../core/wait';
+import { painted } from '../core/afterPaint';
 
 export interface HttpRequest {
   url: string;
@@ -42,8 +41,7 @@ function post({ body, onFirst, ...request }: HttpRequest) {
     network.addEventListener('error', lost);
     port1.onmessage = ({ data: { first, answer, error } }) => {
       if (first) {
-        // Out of sight nothing is painted.
-        void atMost(1000, new Promise<void>(afterPaint)).then(() => port1.postMessage(null));
+        void painted().then(() => port1.postMessage(null));
         onFirst!(first);
         return;
       }

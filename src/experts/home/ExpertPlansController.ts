@@ -1,3 +1,4 @@
+import { painted } from '../../core/afterPaint';
 import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
@@ -9,9 +10,15 @@ import { ExpertApi } from '../ExpertApi';
 export class ExpertPlansController extends Controller {
   readonly rates = new Loaded(how => ExpertApi.getExpertRate(this.expertId, this.sportsId, how));
   readonly record = new Loaded(how => ExpertApi.getExpertRecord(this.expertId, this.sportsId, how));
-  readonly latest = new Loaded(how => PlanApi.getExpertNewViews(this.expertId, this.sportsId, how), {
-    personal: 'partly',
-  });
+  readonly latest = new Loaded(
+    async how => {
+      const answer = await PlanApi.getExpertNewViews(this.expertId, this.sportsId, how);
+      // They stand below the first screen: the chart there keeps nobody waiting for them.
+      await painted();
+      return answer;
+    },
+    { personal: 'partly' },
+  );
   readonly history = new PagedList(
     async (page, how) => {
       const answer = await PlanApi.getPlanHistory(this.expertId, this.sportsId, page, how);

@@ -34,10 +34,7 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   const target = useRef(-1);
   const [sight, setSight] = useState({ from: index, to: index });
   const list = Children.toArray(children);
-  const keyOf = (index: number) => {
-    const page = list[index];
-    return isValidElement(page) ? page.key : index;
-  };
+  const keys = list.map((page, i) => (isValidElement(page) ? page.key : i));
   const { length: count } = list;
   const [known, setKnown] = useState(count);
   if (count !== known) {
@@ -47,19 +44,21 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   }
   /** How many pages there were when it last moved. */
   const passed = useRef(count);
-  const key = keyOf(index);
+  const key = keys[index] ?? null;
   /** The page at which it stands. When that gets another place, the browser goes there with it. */
   const held = useRef(key);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever the others do, this page stays
   useLayoutEffect(() => {
     const before = target.current;
     const near = Math.abs(before - index) === 1 && passed.current === count;
-    const isHeld = held.current === key;
+    // A page that has gone leaves its place to the next one, and the browser stays there.
+    const hasMoved = held.current !== key && keys.includes(held.current);
     passed.current = count;
     target.current = index;
     held.current = key;
     // A new pager stands at its first page. To tell it to go there would force a layout.
-    if ((before === index && isHeld) || (before < 0 && index === 0)) return;
+    if ((before === index && !hasMoved) || (before < 0 && index === 0)) return;
     const { clientWidth } = box.current!;
     box.current!.scrollTo({ left: index * clientWidth, behavior: near ? 'auto' : 'instant' });
   }, [index, count, key]);
@@ -86,7 +85,7 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     if (from !== sight.from || to !== sight.to) startTransition(() => setSight({ from, to }));
     if (from !== to || from === target.current) return;
     target.current = from;
-    held.current = keyOf(from);
+    held.current = keys[from] ?? null;
     onIndex(from);
   }
 
@@ -97,7 +96,7 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
       onScroll={event => event.target === event.currentTarget && follow(event.currentTarget)}
     >
       {list.map((page, i) => (
-        <Page key={keyOf(i)} shown={i >= sight.from && i <= sight.to} selected={i === index}>
+        <Page key={keys[i]} shown={i >= sight.from && i <= sight.to} selected={i === index}>
           {page}
         </Page>
       ))}
