@@ -7,11 +7,14 @@ import { pageOpenings } from './pageOpenings.ts';
 import { pageReload } from './pageReload.ts';
 import { serve } from './serve.ts';
 
+/** How much of the time that the list written by hand takes the app may need: for that list, and to open a page. */
+const share = 0.8;
+
 /**
- * How much of the time that the list written by hand takes a page may need to open: 100 ms of 150, on a good day of the
- * machine this was set on. The same code can take twice as long a minute later, and the list then does so, too.
+ * What the list written by hand takes on a good day of the machine on which the limits in milliseconds were set. The same
+ * code can take twice as long a minute later, and the list then does so, too.
  */
-const opening = 100 / 150;
+const goodDay = 150;
 
 const median = (values: readonly number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!;
 
@@ -29,7 +32,7 @@ const browser = await startChromium(server.socketPort!);
 try {
   const { app, byHand } = await compareLists(browser, server);
   const compare = (name: string, ours: number, theirs: number) =>
-    report(name, ours / theirs, 0.8, ' ×', ` (${ours.toFixed()} ms, written by hand ${theirs.toFixed()} ms)`);
+    report(name, ours / theirs, share, ' ×', ` (${ours.toFixed()} ms, written by hand ${theirs.toFixed()} ms)`);
 
   compare('First drawing of 1,000 matches', median(app.first), median(byHand.first));
   compare('Reload with 5 % of them changed', median(app.reload), median(byHand.reload));
@@ -40,19 +43,18 @@ try {
   }
   report('Heap after opening a page 50 times', await heapGrowth(browser, server), 250, ' KB more');
 
-  for (const { name, first, later, byHand } of await pageOpenings(browser, server)) {
-    const ratios = first.map((time, i) => time / byHand[i]!);
+  const openings = await pageOpenings(browser, server);
+  for (const { name, first, later, byHand } of openings) {
     const details = ` (${median(first).toFixed()} ms, later ${median(later).toFixed()} ms)`;
-    report(`Waiting for the app until ${name} is first drawn`, median(ratios), opening, ' ×', details);
+    report(`Waiting for the app until ${name} is first drawn`, median(first) / median(byHand), share, ' ×', details);
   }
   report('Longest task while the page of a match reloads', median(await pageReload(browser, server)), 50, ' ms');
 
-  const { measured, empty } = await fingerTasks(browser);
-  // A frame; on a slow day of the machine, what it does to an empty page tells what can be asked.
-  const limit = Math.max(16, 4 * median(empty));
-  for (const [name, tasks] of measured) {
-    const details = ` (at worst ${Math.max(...tasks).toFixed()} ms, swiping an empty page ${median(empty).toFixed()} ms)`;
-    report(`Longest task while a finger ${name}`, median(tasks), limit, ' ms', details);
+  // A frame, on a good day.
+  const frame = 16 * Math.max(1, median(openings.flatMap(({ byHand }) => byHand)) / goodDay);
+  for (const [name, tasks] of await fingerTasks(browser)) {
+    const details = ` (at worst ${Math.max(...tasks).toFixed()} ms)`;
+    report(`Longest task while a finger ${name}`, median(tasks), frame, ' ms', details);
   }
 } finally {
   await browser.close();

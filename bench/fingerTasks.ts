@@ -23,12 +23,7 @@ const gestures: Readonly<Record<string, Gesture>> = {
 const rounds = 7;
 const steps = 20;
 
-/** A page of nothing but two pages to swipe: what the browser itself needs. */
-const emptyPage = `data:text/html,<meta name="viewport" content="width=device-width">
-<div style="display:flex;height:600px;overflow:auto;scroll-snap-type:x mandatory">
-${'<p style="flex:0 0 100%25;scroll-snap-align:start">'.repeat(2)}</div>`;
-
-/** The longest tasks on the page's thread while a finger moves, in ms: of each gesture, and of a swipe on an empty page. */
+/** The longest tasks on the page's thread while a finger moves, in ms, of each gesture. */
 export async function fingerTasks(browser: Chromium) {
   process.env.WS_PORT = '0';
   const configFile = fileURLToPath(new URL('../kit/vite.config.ts', import.meta.url));
@@ -38,9 +33,8 @@ export async function fingerTasks(browser: Chromium) {
   for (const [name, gesture] of Object.entries(gestures)) {
     measured.push([name, await longestTasks(browser, `${address}?${encodeURIComponent(gesture.sample)}`, gesture)]);
   }
-  const empty = await longestTasks(browser, emptyPage, gestures['swipes between tabs']!);
   await server.close();
-  return { measured, empty };
+  return measured;
 }
 
 async function longestTasks(browser: Chromium, url: string, { path, thereAndBack }: Gesture) {

@@ -96,6 +96,7 @@ const open = (tab: Tab, shows: string) =>
       const page = [...document.querySelectorAll('[data-phase]')].at(-1);
       if (${pageCount} === count || !page.querySelector('${shows}')) return;
       drawn.disconnect();
+      performance.mark('found');
       requestAnimationFrame(() => setTimeout(() => {
         performance.mark('over');
         resolve();
@@ -114,7 +115,7 @@ const onScreen = (selector: string) => `[...document.querySelectorAll('${selecto
 
 /** The work of tasks, apart from the times when an answer was on its way. */
 function workOutside(questions: readonly Span[], tasks: readonly Task[]) {
-  const answered = questions.filter(({ end }) => end < Infinity).toSorted((a, b) => a.start - b.start);
+  const answered = questions.toSorted((a, b) => a.start - b.start);
   let work = 0;
   for (const { start, end, time } of tasks) {
     let free = 0;

@@ -17,7 +17,8 @@ export interface Task extends Span {
 
 /**
  * Watches the threads of pages during an action: only a trace tells of tasks as short as a frame. A page may say by the
- * mark "over" when it has ended there: it works on until that is known here.
+ * mark "over" when it has ended there: it works on until that is known here. By the mark "found" it says that what it
+ * has waited for is there: the answers that come later weren't needed for that.
  */
 export async function trace(browser: Chromium, act: () => Promise<void>) {
   const events: Event[] = [];
@@ -42,11 +43,15 @@ export async function trace(browser: Chromium, act: () => Promise<void>) {
 
   const pages = events.filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain');
   const isPage = ({ pid, tid }: Event) => pages.some(page => page.pid === pid && page.tid === tid);
-  const over = events.find(({ name, cat }) => name === 'over' && cat === 'blink.user_timing')?.ts ?? Infinity;
+  const timeOf = (mark: string) =>
+    events.find(({ name, cat }) => name === mark && cat === 'blink.user_timing')?.ts ?? Infinity;
+  const over = timeOf('over');
   const tasks = events
     .filter(event => event.name === 'RunTask' && event.ts < over && isPage(event))
     .map(({ ts, dur, tdur = 0 }): Task => ({ start: ts / 1000, end: (ts + dur) / 1000, time: tdur / 1000 }));
-  return { tasks, questions: questionsIn(events) };
+  const found = timeOf('found') / 1000;
+  const drawing = tasks.find(({ start, end }) => start <= found && found < end)?.start ?? Infinity;
+  return { tasks, questions: questionsIn(events).filter(({ end }) => end < drawing) };
 }
 
 /** The questions to the server, from their sending until their answer has come. */
