@@ -25,7 +25,7 @@ export const AiDayView = observer(({ day }: { day: AiDay }) => {
   return (
     <AiPlaceContext value={day}>
       <RefreshList onRefresh={reload}>
-        {model.showsNotices && <AnnouncementBar announceKey={name} className="mx-8 mt-12 shrink-0" />}
+        {model.notices.isShown && <AnnouncementBar announceKey={name} className="mx-8 mt-12 shrink-0" />}
         <LoadingWidget load={day.load} data={day.count} loadingView={<SkeletonList />} emptyView={<EmptyView fill />}>
           {() => (
             <div className="px-8 pb-[calc(80px+env(safe-area-inset-bottom))]">

@@ -34,5 +34,5 @@ test('notices that come late stay away instead of pushing the matches down', asy
   backend.trouble.next('/resource/app-do/list', { delay: 1500 });
   void resourceList('app_announce').restart();
   await model.strip.opening.look();
-  expect([model.strip.days.length, model.showsNotices]).toEqual([7, false]);
+  expect([model.strip.days.length, model.notices.isShown]).toEqual([7, false]);
 });

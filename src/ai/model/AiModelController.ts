@@ -1,9 +1,9 @@
-import { computed, observable, runInAction } from 'mobx';
+import { computed } from 'mobx';
+import { Above } from '../../core/Above';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import type { How, Load } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
-import { atMost } from '../../core/wait';
 import { DayStrip } from '../../kit/days/DayStrip';
 import { readPrice } from '../../payments/coins';
 import { PayScene } from '../../payments/PayScene';
@@ -14,11 +14,6 @@ import { AiTypeUtils } from '../AiTypeUtils';
 import { AiDay } from './AiDay';
 import type { AiDayData } from './AiModelDataEntity';
 
-/** How long the days wait for the notices above them, once they are there. */
-const patience = 500;
-
-const notices = resourceList('app_announce');
-
 /** The page of a model: its days, its record, and what it costs. */
 export class AiModelController extends Controller {
   readonly payType: number;
@@ -27,8 +22,7 @@ export class AiModelController extends Controller {
   readonly statistics;
   readonly rates;
   readonly price: Loaded<CouponPrice>;
-  /** Whether the notices came in time. Later ones would push the days down. */
-  @observable accessor showsNotices = false;
+  readonly notices = new Above(resourceList('app_announce'), 500);
 
   constructor(readonly code: string) {
     super();
@@ -66,13 +60,9 @@ export class AiModelController extends Controller {
     return this.price.value?.price === 0 ? '限时免费体验' : '立即开通';
   }
 
-  #getDay = async (day: string, how: How) => {
-    const above = notices.look();
-    const answer = await AiApi.getAi(day, this.code, how);
-    if (day || this.strip.opening.value) return answer;
-    await atMost(patience, above);
-    runInAction(() => (this.showsNotices = notices.phase === 'ready'));
-    return answer;
+  #getDay = (day: string, how: How) => {
+    const ask = () => AiApi.getAi(day, this.code, how);
+    return day || this.strip.opening.value ? ask() : this.notices.join(ask);
   };
 
   /** The price is that of the first package. As long as there is none, the last known one stands. */

@@ -11,9 +11,9 @@ import { MatchPlansController } from './MatchPlansController';
 /** The best experts of the match's league, if there are any. */
 export const HotExperts = observer(() => {
   const { sport } = useMatch();
-  const { hotExperts, league, showsExperts } = useFound(MatchPlansController);
+  const { hotExperts, league, expertsAbove } = useFound(MatchPlansController);
   useLoad(hotExperts);
-  if (!showsExperts || !hotExperts.value?.length) return null;
+  if (!expertsAbove.isShown || !hotExperts.value?.length) return null;
 
   const openTop = () => void pages.push('/expert/top', { args: sport.index, params: { onlySale: '1' } });
   const open = ({ userId }: HotExpertEntity) =>

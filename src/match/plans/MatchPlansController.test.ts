@@ -55,11 +55,11 @@ test('plans wait only a moment for the experts above them, who come with the nex
   vi.useFakeTimers();
   const loading = list.reload();
   await vi.advanceTimersByTimeAsync(3000);
-  expect([await loading, plans.showsExperts]).toEqual([true, false]);
+  expect([await loading, plans.expertsAbove.isShown]).toEqual([true, false]);
   const again = plans.hotExperts.reload();
   await vi.advanceTimersByTimeAsync(100);
-  expect([await again, plans.showsExperts]).toEqual([true, false]);
+  expect([await again, plans.expertsAbove.isShown]).toEqual([true, false]);
   const next = list.reload();
   await vi.advanceTimersByTimeAsync(100);
-  expect([await next, plans.showsExperts]).toEqual([true, true]);
+  expect([await next, plans.expertsAbove.isShown]).toEqual([true, true]);
 });

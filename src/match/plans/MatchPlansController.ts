@@ -1,10 +1,10 @@
 import { action, observable, observableRef, reaction, runInAction, when } from 'mobx';
+import { Above } from '../../core/Above';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
-import { atMost } from '../../core/wait';
 import { ExpertApi } from '../../experts/ExpertApi';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { PlanApi } from '../../plans/PlanApi';
@@ -23,9 +23,6 @@ interface PlanTab {
 
 const size = 15;
 
-/** So many milliseconds the plans that have come wait for the experts who stand above them. */
-const patience = 2000;
-
 const lists = [
   ['关注', 'matchPlanFocus'],
   ['热门', 'matchPlan'],
@@ -41,9 +38,8 @@ export class MatchPlansController extends Controller {
   @observable accessor index = 1;
   /** The plans of the expert who talks. */
   @observableRef accessor livePlans: readonly Rows[] = [];
-  /** Whether the experts were there with the plans. Those who come later join at the next load: they would move them down. */
-  @observable accessor showsExperts = false;
   readonly hotExperts = new Loaded(how => ExpertApi.getMatchExpertHot(this.league.id, this.match.sport.id, how));
+  readonly expertsAbove = new Above(this.hotExperts, 2000);
 
   constructor(
     private readonly match: MatchDetailController,
@@ -88,13 +84,7 @@ export class MatchPlansController extends Controller {
     const { id, sport } = this.match;
     const tabs: PlanTab[] = lists.map(([label, name], ads) => {
       const ask = (page: number, how: How) => PlanApi.getMatchViews(id, name, sport.id, page, how);
-      const askWithExperts = async (page: number, how: How) => {
-        const experts = this.hotExperts.look();
-        const plans = await ask(page, how);
-        await atMost(patience, experts);
-        runInAction(() => (this.showsExperts = this.hotExperts.phase === 'ready'));
-        return plans;
-      };
+      const askWithExperts = (page: number, how: How) => this.expertsAbove.join(() => ask(page, how));
       const list = new PagedList(name === 'matchPlan' ? askWithExperts : ask, {
         size,
         personal: name === 'matchPlanFocus' || 'partly',

@@ -36,7 +36,7 @@ export const FeedHeader = observer(({ feed }: { feed: NewsFeedController }) => {
           {...(channelKey === reporting && { eventId: 'syzx_lbt' })}
         />
       )}
-      {feed.showsNotices && <AnnouncementBar announceKey={channelKey} className="mx-8" />}
+      {feed.notices.isShown && <AnnouncementBar announceKey={channelKey} className="mx-8" />}
       {collections.length > 0 && <Collections items={collections} />}
       {entries.length > 0 && (
         <Block className="mx-8 py-12">

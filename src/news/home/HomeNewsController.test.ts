@@ -68,9 +68,9 @@ test('notices that come late wait for the next refresh instead of pushing the ne
   void resourceList('app_announce').restart();
   const loaded = feed.news.look();
   await vi.advanceTimersByTimeAsync(600);
-  expect([await loaded, feed.showsNotices]).toEqual([true, false]);
+  expect([await loaded, feed.notices.isShown]).toEqual([true, false]);
   await vi.advanceTimersByTimeAsync(2000);
-  expect(feed.showsNotices).toBe(false);
+  expect(feed.notices.isShown).toBe(false);
   await feed.news.reload();
-  expect(feed.showsNotices).toBe(true);
+  expect(feed.notices.isShown).toBe(true);
 });

@@ -1,8 +1,7 @@
-import { observable, runInAction } from 'mobx';
+import { Above } from '../../core/Above';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
-import { atMost } from '../../core/wait';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { resourceList } from '../../resources/resourceList';
 import { NewsApi } from '../NewsApi';
@@ -10,11 +9,6 @@ import { channelConfig, getNews } from '../newsFeed';
 
 /** What stands above and between the news where the channel wants it. */
 type Block = 'hotMatch' | 'hotExpert';
-
-/** How long the first news wait for what stands above them, once they are there. */
-const patience = 500;
-
-const notices = resourceList('app_announce');
 
 /** A channel or collection: its news, and what the server puts above and between them. */
 export class NewsFeedController {
@@ -24,9 +18,7 @@ export class NewsFeedController {
   readonly hotAuthors = new Loaded(async how =>
     (await this.#wants('hotExpert')) ? NewsApi.getNewsExpertHot(how) : [],
   );
-
-  /** Whether the notices came in time. Later ones would push the news down, and wait until these are loaded again. */
-  @observable accessor showsNotices = false;
+  readonly notices = new Above(resourceList('app_announce'), 500, this.hotMatches, this.hotAuthors);
 
   constructor(readonly channelKey: string) {}
 
@@ -52,13 +44,8 @@ export class NewsFeedController {
     return this.#isOn(block);
   }
 
-  /** What comes later than the first news would move them under the finger. */
-  async #getPage(page: number, how: How) {
-    const others = page === 1 ? [this.hotMatches, this.hotAuthors, notices] : [];
-    const above = Promise.all(others.map(load => load.look()));
-    const news = await getNews(this.channelKey, page, how);
-    await atMost(patience, above);
-    if (page === 1) runInAction(() => (this.showsNotices = notices.phase === 'ready'));
-    return news;
+  #getPage(page: number, how: How) {
+    const ask = () => getNews(this.channelKey, page, how);
+    return page === 1 ? this.notices.join(ask) : ask();
   }
 }
