@@ -15,12 +15,13 @@ function reloadPictures() {
     if (picture.complete && !picture.naturalWidth) picture.setAttribute('src', picture.src);
   }
   // A shape that a tint fills doesn't tell whether it is there, and is only asked for when its style changes.
-  for (const shape of document.querySelectorAll<HTMLElement>('[style*=mask]')) {
-    const { mask } = shape.style;
-    shape.style.mask = 'none';
-    shape.getBoundingClientRect();
-    shape.style.mask = mask;
-  }
+  const shapes = Array.from(document.querySelectorAll<HTMLElement>('[style*=mask]'), ({ style }) => ({
+    style,
+    mask: style.mask,
+  }));
+  for (const { style } of shapes) style.mask = 'none';
+  document.body.getBoundingClientRect();
+  for (const { style, mask } of shapes) style.mask = mask;
 }
 
 /** Says above the pages that there is no connection. The launch page asks for one by itself. */
