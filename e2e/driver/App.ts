@@ -6,6 +6,7 @@ import type { Trouble } from '../../backend/Troubles.ts';
 import { drag } from './drag.ts';
 import { forwardEvents } from './forwardEvents.ts';
 import { tap } from './tap.ts';
+import { noteTold } from './told.ts';
 
 interface OpenOptions {
   /** Whether the user has agreed to the privacy terms at an earlier start. */
@@ -27,7 +28,6 @@ interface OpenOptions {
 /** How many there have been in this world. */
 let users = 0;
 
-/** A toast is gone after a second. */
 const intervals = [100];
 
 const units = { s: 1000, m: 60_000, h: 3_600_000 };
@@ -70,6 +70,7 @@ export class App {
     });
     this.page = await this.#context.newPage();
     await this.page.clock.install({ time: clock });
+    await this.page.addInitScript(noteTold);
     this.#listen();
     await forwardEvents(this.page, live ? await this.command<number>('socket', {}) : null);
     await this.page.goto(this.address);
@@ -146,11 +147,14 @@ export class App {
     return this.command<string>('sms', { phone });
   }
 
-  /** Waits until all these texts are on screen. */
+  /** Waits until all these texts are on screen, or have been told since the last touch. */
   async sees(...texts: (string | RegExp)[]) {
     for (const text of texts) {
       await expect
-        .poll(() => this.#isOnScreen(text), { message: `"${text}" should be on screen`, intervals })
+        .poll(async () => (await this.#isOnScreen(text)) || this.#wasTold(text), {
+          message: `"${text}" should be on screen`,
+          intervals,
+        })
         .toBe(true);
     }
   }
@@ -277,6 +281,11 @@ export class App {
       return named.evaluateAll(areOnScreen).catch(() => false);
     });
     return (await Promise.all(found)).includes(true);
+  }
+
+  async #wasTold(text: string | RegExp) {
+    const told = await this.page.evaluate(() => window.told).catch(() => []);
+    return told.some(line => (typeof text === 'string' ? line.includes(text) : text.test(line)));
   }
 
   #listen() {
