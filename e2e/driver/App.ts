@@ -5,7 +5,7 @@ import type { Outcome } from '../../backend/payments/Cashier.ts';
 import type { Trouble } from '../../backend/Troubles.ts';
 import { drag } from './drag.ts';
 import { forwardEvents } from './forwardEvents.ts';
-import { tap } from './tap.ts';
+import { isFree, tap } from './tap.ts';
 import { noteTold } from './told.ts';
 
 interface OpenOptions {
@@ -105,7 +105,13 @@ export class App {
   async tap(target: string | Locator) {
     const find = async () => (typeof target === 'string' ? await this.#find(target) : target);
     // What is found may go away below a page that is just opening: then it has to be looked for again.
-    await expect(async () => (await find()).tap({ trial: true, timeout: 2000 })).toPass({ intervals });
+    await expect(async () => {
+      const found = await find();
+      for (let tries = 0; tries < 10 && !(await found.evaluate(isFree, tries === 4, { timeout: 2000 })); tries++) {
+        await wait(100);
+      }
+      await found.tap({ trial: true, timeout: 2000 });
+    }).toPass({ intervals });
     await tap(await find());
   }
 

@@ -14,3 +14,15 @@ export async function tap(target: Locator) {
 /** Runs in the page. */
 const waitForClick = () =>
   new Promise<void>(resolve => addEventListener('click', () => resolve(), { capture: true, once: true }));
+
+/**
+ * Runs in the page: whether nothing lies over the element. What is off the screen, or has to move, it brings to the
+ * middle of its list: Playwright would try it at all edges of the screen, and push the tabs aside for that.
+ */
+export function isFree(element: Element, mustMove: boolean) {
+  const { left, top, width, height } = element.getClientRects()[0] ?? element.getBoundingClientRect();
+  const hit = element.ownerDocument.elementFromPoint(left + width / 2, top + height / 2);
+  if (element.contains(hit)) return true;
+  if (!hit || mustMove) element.scrollIntoView({ block: 'center', inline: 'nearest', behavior: 'instant' });
+  return false;
+}
