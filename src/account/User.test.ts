@@ -37,11 +37,13 @@ test('a gated action needs a login and a second tap', async () => {
   void pages.open('/detail');
   const run = vi.fn(async () => {});
   const fail = async () => pages.pop();
+  const toast = vi.spyOn(ToastUtils, 'show');
   // Only the first of two quick taps counts.
   await Promise.all([User.needLogin(run, { fail }), User.needLogin(run, { fail })]);
   expect(pages.openPages.map(({ name }) => name)).toEqual(['/navigation']);
   await vi.waitFor(() => expect(pages.openPages.map(({ name }) => name)).toEqual(['/navigation', '/login']));
   expect(run).not.toHaveBeenCalled();
+  expect(toast).not.toHaveBeenCalled();
 
   await logIn();
   await User.needLogin(run, { fail });

@@ -39,16 +39,22 @@ let screen: OneTapScreen | undefined;
  * back end it plays a phone that has one.
  */
 export const oneTapLogin = {
+  /** Whether this build has such a service. */
+  get available() {
+    return settings.local;
+  },
+
   /** Gets the page ready, so that it opens at once. */
   async prepare() {
-    if (settings.local) await loadScript(() => import('./OneTapScreen'));
+    if (oneTapLogin.available) await loadScript(() => import('./OneTapScreen'));
   },
 
   /** Asks for the page; one that is open already stays. The listener is told of all that follows, but nothing before this has returned. */
   open(page: OneTapPage, listener: OneTapListener) {
     setTimeout(async () => {
-      const number = settings.local ? phoneNumber() : null;
-      if (number === null) return listener.onTokenResult({ code: '600011', msg: '当前设备不支持' });
+      // Without a service, the user is one who logs in another way.
+      if (!oneTapLogin.available) return listener.onTokenResult({ code: '700001', msg: '' });
+      const number = phoneNumber();
       if (!number) return listener.onTokenResult({ code: '600007', msg: '未检测到SIM卡' });
       try {
         const { OneTapScreen } = await import('./OneTapScreen');

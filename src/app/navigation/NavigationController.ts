@@ -8,6 +8,7 @@ import { wait } from '../../core/wait';
 import { onEvent } from '../../platform/analytics';
 import { haptics } from '../../platform/haptics';
 import { loadScript } from '../../platform/loadScript';
+import { oneTapLogin } from '../../platform/oneTapLogin';
 import { followResource } from '../../resources/followResource';
 import { ResourceEntity } from '../../resources/ResourceEntity';
 import type { PushPayload } from '../PushService';
@@ -98,7 +99,8 @@ export class NavigationController extends Controller {
     if (container.find('MatchSettingsService').pushConfig.tabVibration === 1) haptics.selectionClick();
     this.#show(index);
     if (tab.route !== '/match') this.#setScrolled(false);
-    if (this.#firstTap && !User.isLogin) void this.#offerLogin(index);
+    // The login by SMS is a page of its own, which nobody has asked for.
+    if (oneTapLogin.available && this.#firstTap && !User.isLogin) void this.#offerLogin(index);
   }
 
   /** Selects the tab of a route, above which nothing stays open, and hands it the arguments. Whether there is one. */
@@ -136,11 +138,12 @@ export class NavigationController extends Controller {
     return again;
   }
 
-  /** The first change of tab offers a login; on the second tab once its lists are there. */
+  /** The first change of tab offers a login; on the second tab a moment later, and over matches once their lists are there. */
   async #offerLogin(index: number) {
     this.#firstTap = false;
     if (index === 1) await wait(300);
-    if (index !== 1 || container.tryFind('MatchTabController')?.loading === false) {
+    const needsLists = index === 1 && this.homeRoutes[index] === '/match';
+    if (!needsLists || container.tryFind('MatchTabController')?.loading === false) {
       await container.find('OneTapLoginService').login({ dialog: true });
     }
     onEvent('xckdl');
