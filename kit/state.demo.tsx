@@ -16,7 +16,7 @@ const loading = (fetch: () => Promise<number | Failure>) => {
   const load = new Loaded(fetch);
   const Sample = observer(() => (
     <div className="flex-1 bg-ground p-8 text-center">
-      <LoadingWidget load={load} data={load.value} loadingView="loading" emptyView="empty">
+      <LoadingWidget load={load} loadingView="loading" emptyView="empty">
         {() => 'content'}
       </LoadingWidget>
     </div>

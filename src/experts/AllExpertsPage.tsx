@@ -51,9 +51,7 @@ function AllExpertsView({ sportsId }: { sportsId: number }) {
         steady: true,
       }),
   );
-  return (
-    <PagedRows list={experts} cell={ExpertCell} rowHeight={70} empty="暂无数据" loadingView={<LoadingExpertList />} />
-  );
+  return <PagedRows list={experts} cell={ExpertCell} rowHeight={70} loadingView={<LoadingExpertList />} />;
 }
 
 const ExpertCell = observer(({ row: expert, first, last }: CellProps<ExpertEntity>) => (

@@ -6,7 +6,6 @@ import { pages } from '../core/pages';
 import { Card } from '../kit/Card';
 import { RoundedButton } from '../kit/RoundedButton';
 import { SettingsCard } from '../kit/settings/SettingsCard';
-import { EmptyView } from '../kit/state/EmptyView';
 import { LoadingWidget } from '../kit/state/LoadingWidget';
 import { followResource } from '../resources/followResource';
 import { IconEntryRow } from '../resources/IconEntryRow';
@@ -66,7 +65,6 @@ export default observer(function HelpPage() {
             load={help}
             data={sections.flatMap(({ questions }) => questions).length}
             loadingView={<LoadingHelp />}
-            emptyView={<EmptyView fill />}
           >
             {() => (
               <div className="px-8 pb-16">

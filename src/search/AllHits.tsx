@@ -3,7 +3,6 @@ import type { Loaded } from '../core/Loaded';
 import { useFound } from '../core/PageStackView';
 import { AssetImage } from '../kit/AssetImage';
 import { Scroller } from '../kit/Scroller';
-import { LateSpinner } from '../kit/state/LateSpinner';
 import { LoadingWidget } from '../kit/state/LoadingWidget';
 import { kinds } from './kinds';
 import { NothingFound } from './NothingFound';
@@ -17,7 +16,7 @@ export const AllHits = observer(({ groups }: { groups: Loaded<readonly SearchGro
   const shown = mixedGroups(groups.value);
   return (
     <Scroller className="flex h-full flex-col">
-      <LoadingWidget load={groups} data={shown.length} loadingView={<LateSpinner />} emptyView={<NothingFound />}>
+      <LoadingWidget load={groups} data={shown.length} emptyView={<NothingFound />}>
         {() =>
           shown.map(group => {
             const { title } = kinds[group.type]!;

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { Loaded } from '../core/Loaded';
 import { GroupedList } from '../kit/list/GroupedList';
 import { Scroller } from '../kit/Scroller';
-import { LateSpinner } from '../kit/state/LateSpinner';
 import { LoadingWidget } from '../kit/state/LoadingWidget';
 import { kinds } from './kinds';
 import { NothingFound } from './NothingFound';
@@ -19,7 +18,7 @@ export const HitsOfKind = observer(({ type, groups }: Props) => {
   const rows = groups.value?.flatMap(({ hits }) => hits) ?? [];
   return (
     <Scroller className="flex h-full flex-col">
-      <LoadingWidget load={groups} data={rows.length} loadingView={<LateSpinner />} emptyView={<NothingFound />}>
+      <LoadingWidget load={groups} data={rows.length} emptyView={<NothingFound />}>
         {() => (
           <div className="pt-8">
             <GroupedList sections={[{ key: 'hits', rows }]} cell={cell} rowHeight={rowHeight} />

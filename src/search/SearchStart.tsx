@@ -4,7 +4,6 @@ import { AssetImage } from '../kit/AssetImage';
 import { ConfirmDialog } from '../kit/dialog/ConfirmDialog';
 import { Pairing } from '../kit/Pairing';
 import { Scroller } from '../kit/Scroller';
-import { LateSpinner } from '../kit/state/LateSpinner';
 import { LoadingWidget } from '../kit/state/LoadingWidget';
 import { openMatch } from '../sport/openMatch';
 import { searchHistory } from './history';
@@ -58,7 +57,7 @@ export const SearchStart = observer(() => {
           )}
         </div>
       )}
-      <LoadingWidget load={hot} data={others.length} loadingView={<LateSpinner />} emptyView={null}>
+      <LoadingWidget load={hot} data={others.length} emptyView={null}>
         {() => others.map(group => <SearchHits key={group.type} group={group} />)}
       </LoadingWidget>
     </Scroller>

@@ -4,8 +4,6 @@ import { pages } from '../core/pages';
 import { useVisits } from '../kit/list/useVisits';
 import { PageFrame } from '../kit/PageFrame';
 import { Scroller } from '../kit/Scroller';
-import { EmptyView } from '../kit/state/EmptyView';
-import { LateSpinner } from '../kit/state/LateSpinner';
 import { LoadingWidget } from '../kit/state/LoadingWidget';
 import { FloatingPayBar } from '../payments/page/FloatingPayBar';
 import { loadArticle } from './loadArticle';
@@ -20,8 +18,8 @@ export default observer(function SubsArticlePage({ args: id }: { args: number })
   return (
     <PageFrame className="bg-white">
       <Scroller className="pb-0">
-        <LoadingWidget load={load} data={article?.id} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
-          {() => <SubsArticleView article={article!} />}
+        <LoadingWidget load={load} data={article?.id}>
+          {article => <SubsArticleView article={article} />}
         </LoadingWidget>
       </Scroller>
       {article?.id != null && article.read === false && (

@@ -12,7 +12,6 @@ import { NetworkImage } from '../../kit/NetworkImage';
 import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { Scroller } from '../../kit/Scroller';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { LoginFirst } from '../LoginFirst';
 import { User } from '../User';
@@ -74,10 +73,10 @@ const Avatars = observer(({ chosen, onChoose }: { chosen: string | null; onChoos
       <Card className="grid h-160 place-items-center">
         <Portrait src={chosen ?? User.userInfo?.avatar} />
       </Card>
-      <LoadingWidget load={avatars} data={avatars.value?.length} loadingView={<LateSpinner />} emptyView={null}>
-        {() => (
+      <LoadingWidget load={avatars} emptyView={null}>
+        {pictures => (
           <Card className="grid grid-cols-3">
-            {avatars.value!.map((avatar, i) => (
+            {pictures.map((avatar, i) => (
               <button
                 // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice
                 key={i}

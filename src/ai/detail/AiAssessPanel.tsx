@@ -16,14 +16,13 @@ const percent = ({ ratio }: AiBarItemEntity) => `${((ratio ?? 0) * 100).toFixed(
 /** How much speaks for each outcome of a match, or what several sources expect. */
 export const AiAssessPanel = observer(({ code, matchId }: PanelProps) => {
   const [load] = useState(() => new Loaded(how => AiApi.getBar(matchId, code, how), { personal: true }));
-  const verdict = load.value;
   return (
-    <AiPanel load={load} teams={verdict}>
-      {() => (
+    <AiPanel load={load} teams={load.value}>
+      {verdict => (
         <>
-          {code === 'xx' ? <Outcomes items={verdict!.itemInfo ?? []} /> : <Sources verdict={verdict!} />}
+          {code === 'xx' ? <Outcomes items={verdict.itemInfo ?? []} /> : <Sources verdict={verdict} />}
           <p className="mx-16 mt-50 mb-24 rounded-8 bg-ground px-16 py-6 text-center text-14 text-sub">
-            {verdict!.desc}
+            {verdict.desc}
           </p>
         </>
       )}

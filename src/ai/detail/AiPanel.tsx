@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import type { Load } from '../../core/Load';
+import type { Loaded } from '../../core/Loaded';
 import { hasValue } from '../../core/text';
 import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
@@ -18,20 +18,18 @@ export interface Teams {
   guestScore: string | null;
 }
 
-interface Props {
-  load: Load;
+interface Props<T> {
+  load: Loaded<T>;
   /** Who plays whom, once that is known. */
   teams: Teams | null | undefined;
-  children: () => ReactNode;
+  children: (value: T) => ReactNode;
 }
 
 /** A page about a match, under the names of its teams. */
-export const AiPanel = observer(({ load, teams, children }: Props) => (
+export const AiPanel = observer(<T,>({ load, teams, children }: Props<T>) => (
   <PageFrame wide title={teams && <Title teams={teams} />} className="bg-white">
     <Scroller>
-      <LoadingWidget load={load} data={1} emptyView={null}>
-        {children}
-      </LoadingWidget>
+      <LoadingWidget load={load}>{children}</LoadingWidget>
     </Scroller>
   </PageFrame>
 ));

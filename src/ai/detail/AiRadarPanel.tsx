@@ -10,10 +10,9 @@ import { RadarChart } from './RadarChart';
 /** What a model's verdict on a match rests on. */
 export const AiRadarPanel = observer(({ code, matchId }: PanelProps) => {
   const [load] = useState(() => new Loaded(how => AiApi.getRadar(matchId, code, how), { personal: true }));
-  const verdict = load.value;
   return (
-    <AiPanel load={load} teams={verdict}>
-      {() => <Verdict verdict={verdict!} />}
+    <AiPanel load={load} teams={load.value}>
+      {verdict => <Verdict verdict={verdict} />}
     </AiPanel>
   );
 });

@@ -12,10 +12,8 @@ export const AiTrendPanel = observer(({ code, matchId }: PanelProps) => {
   const match = load.value?.matchInfo;
   return (
     <AiPanel load={load} teams={match && { ...match, homeScore: match.homeScore90, guestScore: match.guestScore90 }}>
-      {() => (
-        <div className="pt-40">
-          {code === 'ps' ? <HandicapCharts line={load.value!} /> : <OutcomeChart line={load.value!} />}
-        </div>
+      {line => (
+        <div className="pt-40">{code === 'ps' ? <HandicapCharts line={line} /> : <OutcomeChart line={line} />}</div>
       )}
     </AiPanel>
   );

@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Card } from '../../kit/Card';
 import { NetworkImage } from '../../kit/NetworkImage';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { resourceList, resourcesIn } from '../../resources/resourceList';
 import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
@@ -16,12 +14,7 @@ export default observer(function AiExamplePage({ args }: { args: string | null }
   const example = resourcesIn(examples).find(({ button }) => button === label);
   return (
     <FadingAppBarScaffold bannerKey={`${label}_example`} title={AiTypeUtils.getTitle(args)}>
-      <LoadingWidget
-        load={resourceList(examples)}
-        data={example}
-        loadingView={<LateSpinner />}
-        emptyView={<EmptyView text="暂无数据" fill />}
-      >
+      <LoadingWidget load={resourceList(examples)} data={example}>
         {() => (
           <Card className="mx-8 my-12">
             <NetworkImage src={example!.imgUrl} alt="示例" className="h-auto min-h-200 w-full" />

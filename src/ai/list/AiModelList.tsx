@@ -5,7 +5,6 @@ import type { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { SkeletonList } from '../../kit/state/SkeletonList';
@@ -35,15 +34,10 @@ export const AiModelList = observer(({ handle }: { handle?: RefreshHandle }) => 
         <BannerCarousel carousels={banners.value} aspectRatio={359 / 120} margin={8} radius={8} eventId="sycj_lbt" />
       )}
       <div className="h-8 shrink-0" />
-      <LoadingWidget
-        load={models}
-        data={models.value?.length}
-        loadingView={<SkeletonList />}
-        emptyView={<EmptyView fill />}
-      >
-        {() => (
+      <LoadingWidget load={models} loadingView={<SkeletonList />}>
+        {rows => (
           <div className="flex flex-col gap-8 px-8 pb-50">
-            {models.value!.map((model, i) => (
+            {rows.map((model, i) => (
               <AiModelCard key={model.type} model={model} number={i + 1} />
             ))}
           </div>

@@ -5,7 +5,6 @@ import { AssetImage } from '../../kit/AssetImage';
 import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useVisits } from '../../kit/list/useVisits';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { AnnouncementBar } from '../../resources/banner/AnnouncementBar';
@@ -26,7 +25,7 @@ export const AiDayView = observer(({ day }: { day: AiDay }) => {
     <AiPlaceContext value={day}>
       <RefreshList onRefresh={reload}>
         {model.notices.isShown && <AnnouncementBar announceKey={name} className="mx-8 mt-12 shrink-0" />}
-        <LoadingWidget load={day.load} data={day.count} loadingView={<SkeletonList />} emptyView={<EmptyView fill />}>
+        <LoadingWidget load={day.load} data={day.count} loadingView={<SkeletonList />}>
           {() => (
             <div className="px-8 pb-[calc(80px+env(safe-area-inset-bottom))]">
               <StatusLine day={day} />

@@ -6,7 +6,6 @@ import { AssetImage } from '../../kit/AssetImage';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { BoxedDateTabBar } from '../../kit/tabs/BoxedDateTabBar';
@@ -90,8 +89,6 @@ export default observer(function AiModelPage() {
 
 const NoDays = observer(({ model: { waitsFor } }: { model: AiModelController }) => (
   <RefreshList onRefresh={waitsFor.reload}>
-    <LoadingWidget load={waitsFor} data={0} loadingView={<SkeletonList />} emptyView={<EmptyView fill />}>
-      {() => null}
-    </LoadingWidget>
+    <LoadingWidget load={waitsFor} loadingView={<SkeletonList />} />
   </RefreshList>
 ));

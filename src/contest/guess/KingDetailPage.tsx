@@ -5,7 +5,6 @@ import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { Scroller } from '../../kit/Scroller';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { KingMatchEntity } from '../KingMatchEntity';
 import { askGuess } from './askGuess';
@@ -45,13 +44,8 @@ export default observer(function KingDetailPage({ args: id }: { args: number }) 
       }
     >
       <Scroller className="flex flex-col px-16">
-        <LoadingWidget
-          load={match}
-          data={match.value}
-          loadingView={<GuessForm match={blank} detail={detail} />}
-          emptyView={<EmptyView fill />}
-        >
-          {() => <GuessForm match={match.value!} detail={detail} />}
+        <LoadingWidget load={match} loadingView={<GuessForm match={blank} detail={detail} />}>
+          {match => <GuessForm match={match} detail={detail} />}
         </LoadingWidget>
       </Scroller>
     </PageFrame>

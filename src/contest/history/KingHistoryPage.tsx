@@ -4,7 +4,6 @@ import { PagedList } from '../../core/PagedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { ContestApi } from '../ContestApi';
 import { KingDayCard } from './KingDayCard';
 
@@ -22,13 +21,5 @@ export default function KingHistoryPage() {
 function KingHistory() {
   const [days] = useState(() => new PagedList(ContestApi.getKingHistory, { size: 15, personal: true }));
   useVisits(days);
-  return (
-    <PagedRows
-      list={days}
-      cell={KingDayCard}
-      rowHeight={400}
-      empty="暂无记录，快去预测吧"
-      loadingView={<LateSpinner />}
-    />
-  );
+  return <PagedRows list={days} cell={KingDayCard} rowHeight={400} empty="暂无记录，快去预测吧" />;
 }

@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { Day } from '../../kit/days/DayStrip';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useVisits } from '../../kit/list/useVisits';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import type { KingHomeController } from './KingHomeController';
 import type { KingHomeEntity } from './KingHomeEntity';
@@ -17,7 +15,7 @@ export const KingDayView = observer(
     const reload = async () => (await Promise.all([load, ...home.loads, home.notices].map(load => load.reload())))[0];
     return (
       <RefreshList onRefresh={reload}>
-        <LoadingWidget load={load} data={matches.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
+        <LoadingWidget load={load} data={matches.length}>
           {() => (
             <div className="flex flex-col gap-12 px-16 pt-12 pb-[calc(16px+env(safe-area-inset-bottom))]">
               {matches.map(match => (

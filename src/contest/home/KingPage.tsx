@@ -3,8 +3,6 @@ import { useController } from '../../core/PageStackView';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { BoxedDateTabBar } from '../../kit/tabs/BoxedDateTabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
@@ -57,9 +55,7 @@ export default observer(function KingPage() {
         days.map(day => <KingDayView key={day.date.getTime()} day={day} home={home} />)
       ) : (
         <RefreshList onRefresh={strip.opening.reload}>
-          <LoadingWidget load={strip.opening} data={0} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
-            {() => null}
-          </LoadingWidget>
+          <LoadingWidget load={strip.opening} />
         </RefreshList>
       )}
     </FadingAppBarScaffold>

@@ -3,8 +3,6 @@ import type { Loaded } from '../../core/Loaded';
 import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useVisits } from '../../kit/list/useVisits';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import type { KingRankItemEntity } from './KingRankEntity';
 import { columns, KingRankRow } from './KingRankRow';
@@ -24,12 +22,7 @@ export const KingRankList = observer(({ rows: load }: { rows: Loaded<readonly Ki
       noMoreText="没有更多用户"
       bodyClass="bg-white"
     >
-      <LoadingWidget
-        load={load}
-        data={others.length}
-        loadingView={<LateSpinner />}
-        emptyView={<EmptyView text="暂无排名，快去预测吧" fill />}
-      >
+      <LoadingWidget load={load} data={others.length} emptyView="暂无排名，快去预测吧">
         {() => (
           <div className="px-16 pt-4">
             <KingRankRow row={own!} className="rounded-8 bg-[#f8f8f8]!" />

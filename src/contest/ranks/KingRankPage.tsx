@@ -4,8 +4,6 @@ import { useController, usePage } from '../../core/PageStackView';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { TabBar } from '../../kit/tabs/TabBar';
 import { useSwipe } from '../../kit/tabs/useSwipe';
@@ -74,9 +72,7 @@ export default observer(function KingRankPage({ args: type }: { args: number | n
       ) : (
         <RefreshList onRefresh={list.reload} bodyClass="bg-white">
           <LoginFirst>
-            <LoadingWidget load={list} data={0} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
-              {() => null}
-            </LoadingWidget>
+            <LoadingWidget load={list} />
           </LoginFirst>
         </RefreshList>
       )}

@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useController, usePage } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
 import { PageFrame } from '../../kit/PageFrame';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -25,7 +23,7 @@ export default observer(function LeagueDetailPage({ args: id }: { args: number }
     <PageFrame className="bg-[#20232d]" barClass="bg-transparent text-white" leadingColor="white">
       <AssetImage name="channel_background.png" className="absolute inset-x-0 top-0 -z-1 h-320 w-full object-cover" />
       <div className={`flex min-h-0 flex-1 flex-col ${isBare ? 'rounded-t-10 bg-white' : ''}`}>
-        <LoadingWidget load={channel} data={channel.value} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
+        <LoadingWidget load={channel}>
           {() => (
             <>
               <LeagueHeader controller={controller} />

@@ -3,7 +3,6 @@ import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -31,13 +30,7 @@ export const TeamPage = observer(({ team }: Props) => {
       />
       {!isGone && <TeamHeader team={team} />}
       <div className="flex min-h-0 flex-1 flex-col overflow-hidden rounded-t-10 bg-white">
-        {tabs.length && !isGone ? (
-          <Tabs team={team} />
-        ) : (
-          <LoadingWidget load={profile} data={0} loadingView={<LateSpinner />} emptyView={null}>
-            {() => null}
-          </LoadingWidget>
-        )}
+        {tabs.length && !isGone ? <Tabs team={team} /> : <LoadingWidget load={profile} emptyView={null} />}
       </div>
     </PageFrame>
   );

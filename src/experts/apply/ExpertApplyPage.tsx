@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { LoginFirst } from '../../account/LoginFirst';
 import { useController, usePage } from '../../core/PageStackView';
 import { PageFrame } from '../../kit/PageFrame';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { ExpertApplyController } from './ExpertApplyController';
 import { ExpertApplyForm } from './ExpertApplyForm';
@@ -15,7 +14,7 @@ export default observer(function ExpertApplyPage({ args }: { args: unknown }) {
   return (
     <PageFrame title="申请认证" clear>
       <LoginFirst>
-        <LoadingWidget load={filed} data={filed.value} loadingView={<LateSpinner />} emptyView={null}>
+        <LoadingWidget load={filed} emptyView={null}>
           {() => <ExpertApplyForm apply={apply} />}
         </LoadingWidget>
       </LoginFirst>

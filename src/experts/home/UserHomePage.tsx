@@ -75,8 +75,6 @@ const HomeTabView = ({ type }: { type: ListType }): ReactNode => {
 /** Until the person is known. */
 const NoTabs = ({ home: { home } }: { home: UserHomeController }) => (
   <RefreshList onRefresh={home.reload}>
-    <LoadingWidget load={home} data={true} loadingView={<LoadingExpertList />} emptyView={null}>
-      {() => null}
-    </LoadingWidget>
+    <LoadingWidget load={home} loadingView={<LoadingExpertList />} emptyView={null} />
   </RefreshList>
 );

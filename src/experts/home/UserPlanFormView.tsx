@@ -4,7 +4,6 @@ import { Loaded } from '../../core/Loaded';
 import { pages } from '../../core/pages';
 import { Card } from '../../kit/Card';
 import { RefreshList } from '../../kit/list/RefreshList';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import type { ExpertPlanFormEntity } from '../../plans/ExpertPlanFormEntity';
@@ -34,15 +33,10 @@ export const UserPlanFormView = observer(() => {
   );
   return (
     <RefreshList onRefresh={form.reload}>
-      <LoadingWidget
-        load={form}
-        data={latest || history?.length}
-        loadingView={<LoadingExpertList />}
-        emptyView={<EmptyView fill />}
-      >
-        {() => (
+      <LoadingWidget load={form} data={latest || history?.length} loadingView={<LoadingExpertList />}>
+        {form => (
           <div className="pb-100">
-            {FeatureSwitches.expertRecord && <FormRecord form={form.value!} />}
+            {FeatureSwitches.expertRecord && <FormRecord form={form} />}
             {latest && <Issues title="最新期次">{issueCard(latest)}</Issues>}
             {!!history?.length && <Issues title="历史期次">{history.map(issueCard)}</Issues>}
           </div>

@@ -36,9 +36,9 @@ export default observer(function ExpertLeaguesPage({ args: expert }: { args: Use
             </div>
           }
         >
-          <LoadingWidget load={leagues} data={leagues.value?.length} emptyView={null}>
-            {() =>
-              leagues.value!.map((league, i) => (
+          <LoadingWidget load={leagues} emptyView={null}>
+            {rows =>
+              rows.map((league, i) => (
                 <button
                   key={`${league.sportsId} ${league.leagueId}`}
                   type="button"

@@ -5,7 +5,6 @@ import { pages } from '../../core/pages';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { WaitingCard } from '../../kit/settings/WaitingCard';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { LinkRow } from '../LinkRow';
 import { fetchTopics } from './fetchTopics';
@@ -15,15 +14,10 @@ export default observer(function FeedbackChoicePage({ args: reportInfo = null }:
   const [topics] = useState(() => new Loaded(how => fetchTopics(reportInfo, how)));
   return (
     <SettingsFrame title={reportInfo === null ? '我要反馈' : '我要举报'} clear>
-      <LoadingWidget
-        load={topics}
-        data={topics.value?.length}
-        loadingView={<WaitingCard rows={3} />}
-        emptyView={<EmptyView fill />}
-      >
-        {() => (
+      <LoadingWidget load={topics} loadingView={<WaitingCard rows={3} />}>
+        {rows => (
           <SettingsCard>
-            {topics.value!.map((topic, i) => (
+            {rows.map((topic, i) => (
               <LinkRow
                 // biome-ignore lint/suspicious/noArrayIndexKey: reasons share their id
                 key={i}

@@ -8,8 +8,6 @@ import { Block } from '../../kit/Block';
 import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { HelpApi } from '../HelpApi';
 import type { FeedbackEntity } from './FeedbackEntity';
@@ -31,14 +29,9 @@ const Records = observer(() => {
   const [history] = useState(() => new Loaded(HelpApi.getFeedbackHistory, { personal: true }));
   useVisits(history);
   return (
-    <LoadingWidget
-      load={history}
-      data={history.value?.length}
-      loadingView={<LateSpinner />}
-      emptyView={<EmptyView fill />}
-    >
-      {() =>
-        history.value!.map((feedback, i) => (
+    <LoadingWidget load={history}>
+      {rows =>
+        rows.map((feedback, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: not all have an id
           <Record key={i} feedback={feedback} />
         ))

@@ -91,7 +91,6 @@ function Reports({ list, onRefresh }: Props) {
     <PagedRows
       list={list}
       cell={Report}
-      empty="暂无数据"
       loadingView={<LoadingReports />}
       onRefresh={onRefresh}
       rowHeight={220}

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, type ReactNode, useMemo } from 'react';
 import type { PagedList } from '../../core/PagedList';
-import { EmptyView } from '../state/EmptyView';
 import { LoadingWidget } from '../state/LoadingWidget';
 import { type CellProps, GroupedList } from './GroupedList';
 import type { RefreshHandle, RowKey } from './RefreshHandle';
@@ -23,7 +22,7 @@ interface Props<T extends Row, S extends Section<Row>> {
   sectionsOf?: (rows: readonly T[]) => readonly S[];
   header?: ComponentType<{ section: S }>;
   /** Says that there is nothing: a text, or a view of its own. */
-  empty: ReactNode;
+  empty?: ReactNode;
   /** Until the first rows are there. */
   loadingView?: ReactNode;
   /** What scrolls above the place where the refresh shows, and what stands above the rows. */
@@ -58,12 +57,7 @@ export const PagedRows = observer(
     return (
       <RefreshList {...props} onRefresh={onRefresh} onLoad={rows.length ? list.loadMore : undefined} more={list.more}>
         {children}
-        <LoadingWidget
-          load={list}
-          data={rows.length}
-          loadingView={loadingView}
-          emptyView={typeof empty === 'string' ? <EmptyView text={empty} fill /> : empty}
-        >
+        <LoadingWidget load={list} data={rows.length} loadingView={loadingView} emptyView={empty}>
           {() => (
             <GroupedList
               sections={sectionsOf?.(rows) ?? whole}

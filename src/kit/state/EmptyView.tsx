@@ -4,7 +4,7 @@ import { FoldContext } from '../list/Fold';
 import { RoundedButton } from '../RoundedButton';
 
 interface Props {
-  text?: string;
+  text?: string | undefined;
   buttonText?: string;
   onTap?: () => void;
   showImage?: boolean;

@@ -9,7 +9,6 @@ import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useVisits } from '../../kit/list/useVisits';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { onEvent } from '../../platform/analytics';
@@ -27,15 +26,10 @@ export default observer(function ZqAiView() {
   return (
     <RefreshList onRefresh={models.reload}>
       <AdBanner pageKey="match_zq_ai" className="mx-8 mt-8" eventId="ggw_bsxq_ai" />
-      <LoadingWidget
-        load={models}
-        data={models.value?.length}
-        loadingView={<SkeletonList />}
-        emptyView={<EmptyView fill />}
-      >
-        {() => (
+      <LoadingWidget load={models} loadingView={<SkeletonList />}>
+        {rows => (
           <div className="px-12 pb-24">
-            {models.value!.map(model => (
+            {rows.map(model => (
               <Model key={model.type} model={model} models={models} />
             ))}
           </div>

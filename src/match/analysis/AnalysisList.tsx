@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import type { Load } from '../../core/Load';
 import { Card } from '../../kit/Card';
 import { RefreshList } from '../../kit/list/RefreshList';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
@@ -30,7 +29,7 @@ interface Props<Past extends ListedMatch> extends CardsProps<Past> {
 /** The tab 数据 of a match: how its teams compare, what they have played and what comes next. */
 export const AnalysisList = <Past extends ListedMatch>({ load, isEmpty, adKey, children, ...cards }: Props<Past>) => (
   <RefreshList onRefresh={load.reload}>
-    <LoadingWidget load={load} data={isEmpty || 1} loadingView={<LateSpinner fill />} emptyView={<EmptyView fill />}>
+    <LoadingWidget load={load} data={isEmpty} loadingView={<LateSpinner fill />}>
       {() => (
         <>
           <AdBanner pageKey={adKey} className="mx-8 mt-8" eventId="ggw_bsxq_data" />

@@ -6,8 +6,6 @@ import { AppBar } from '../../kit/AppBar';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { useReload } from '../../kit/list/useReload';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { useSwipe } from '../../kit/tabs/useSwipe';
@@ -83,8 +81,6 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
 
 const NoTabs = ({ match: { head } }: { match: MatchDetailController }) => (
   <RefreshList onRefresh={head.reload}>
-    <LoadingWidget load={head} data={0} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
-      {() => null}
-    </LoadingWidget>
+    <LoadingWidget load={head} />
   </RefreshList>
 );

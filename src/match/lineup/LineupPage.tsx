@@ -4,8 +4,6 @@ import { useShared } from '../../core/PageStackView';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useReload } from '../../kit/list/useReload';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
@@ -41,12 +39,7 @@ export const LineupPage = observer(({ missingIn, children }: Props) => {
     <RefreshList onRefresh={lineup.reload}>
       <AdBanner pageKey="match_zq_阵容" className="mx-8 mt-8" eventId="ggw_bsxq_zr" />
       {children?.(lineup) ?? (
-        <LoadingWidget
-          load={lineup.lineups}
-          data={hasBench || hasMissing ? 1 : 0}
-          loadingView={<LateSpinner />}
-          emptyView={<EmptyView fill />}
-        >
+        <LoadingWidget load={lineup.lineups} data={!hasBench && !hasMissing}>
           {() => null}
         </LoadingWidget>
       )}

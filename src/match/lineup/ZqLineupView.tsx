@@ -35,7 +35,7 @@ const StartingLineup = observer(({ lineup }: { lineup: ZqLineupController }) => 
         <FoldContext value={null}>
           <LoadingWidget
             load={lineup.lineups}
-            data={isComplete ? 1 : 0}
+            data={!isComplete}
             loadingView={<ShimmerBox className="my-34 aspect-[686/1330]" />}
             emptyView={<EmptyView height={300} />}
           >

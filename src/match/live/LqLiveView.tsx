@@ -5,7 +5,6 @@ import { GroupedList } from '../../kit/list/GroupedList';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useReload } from '../../kit/list/useReload';
 import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { PillTabBar } from '../../kit/tabs/PillTabBar';
 import { AdBanner } from '../../resources/banner/AdBanner';
@@ -23,12 +22,7 @@ export default observer(function LqLiveView() {
   return (
     <RefreshList onRefresh={live.reload} onLoad={live.hasMore ? live.loadMore : undefined}>
       <AdBanner pageKey="match_lq_赛况" className="mx-8 mt-8" eventId="ggw_bsxq_zb" />
-      <LoadingWidget
-        load={detail}
-        data={periods.length}
-        loadingView={<LateSpinner />}
-        emptyView={<EmptyView text="暂无直播数据" fill />}
-      >
+      <LoadingWidget load={detail} data={periods.length} emptyView="暂无直播数据">
         {() => (
           <Card className="m-8 pt-16 pb-10">
             <PillTabBar

@@ -63,7 +63,8 @@ export default observer(function ZqLiveTabView() {
               <LoadingWidget
                 key={part}
                 load={content.load}
-                data={content.isEmpty ? 0 : 1}
+                data={content.isEmpty}
+                loadingView={null}
                 emptyView={<KickoffCountdown />}
               >
                 {() => content.view}

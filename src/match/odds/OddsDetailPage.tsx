@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useController, usePage } from '../../core/PageStackView';
 import { PageFrame } from '../../kit/PageFrame';
 import { SideMenu } from '../../kit/SideMenu';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { OddsDetailController } from './OddsDetailController';
 import { OddsHistory } from './OddsHistory';
@@ -34,16 +32,11 @@ export const OddsDetailPage = observer(({ sport, args }: { sport: OddsSport; arg
       actions={<span className="w-40" />}
     >
       <div className="flex min-h-0 flex-1 overflow-hidden rounded-t-10 bg-white">
-        <LoadingWidget
-          load={companies}
-          data={companies.value?.length}
-          loadingView={<LateSpinner />}
-          emptyView={<EmptyView fill />}
-        >
-          {() => (
+        <LoadingWidget load={companies}>
+          {rows => (
             <>
               <SideMenu
-                titles={companies.value!.map(({ name }) => name ?? '')}
+                titles={rows.map(({ name }) => name ?? '')}
                 selectedIndex={odds.selectIndex}
                 onTap={index => index !== odds.selectIndex && void odds.setSelectIndex(index)}
               />

@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { formatedString, readTimeOrNull } from '../../core/DateFormatUtils';
 import type { Loaded } from '../../core/Loaded';
 import { AssetImage } from '../../kit/AssetImage';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { OddsPrice } from '../../matches/odds/OddsPrice';
 import { byPlace } from '../../matches/odds/OddsValueEntity';
@@ -28,15 +26,10 @@ export const OddsHistory = observer(({ sport, play, history }: Props) => (
         <span key={i}>{head}</span>
       ))}
     </p>
-    <LoadingWidget
-      load={history}
-      data={history.value?.length}
-      loadingView={<LateSpinner />}
-      emptyView={<EmptyView fill />}
-    >
-      {() => (
+    <LoadingWidget load={history}>
+      {steps => (
         <div className="min-h-0 flex-1 overflow-y-auto overscroll-none pb-[calc(50px+env(safe-area-inset-bottom))]">
-          {history.value!.map((step, i) => (
+          {steps.map((step, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the steps only follow each other
             <Step key={i} step={step} play={play} sport={sport} />
           ))}

@@ -7,7 +7,6 @@ import { AssetImage } from '../../kit/AssetImage';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { figuresOf, profileOf } from './playerFacts';
 import { ZqPlayerApi } from './ZqPlayerApi';
@@ -22,20 +21,18 @@ export default observer(function ZqPlayerDialog({ args: [matchId, playerId] }: P
   const [card] = useState(
     () => new Loaded(how => nothingIfRefused(ZqPlayerApi.getZqPlayerTec(matchId, playerId, how))),
   );
-  const player = card.value;
   return (
     <DraggableSheet title="球员数据" enableDrag dragLimit={0.023} className="h-[87dvh]">
       <LoadingWidget
         load={card}
-        data={player?.nameChs}
+        data={card.value?.nameChs}
         loadingView={
           <div className="grid h-full place-items-center text-brand">
             <LoadingSpinner size={32} />
           </div>
         }
-        emptyView={<EmptyView fill />}
       >
-        {() => <PlayerCard player={player!} />}
+        {player => <PlayerCard player={player} />}
       </LoadingWidget>
     </DraggableSheet>
   );

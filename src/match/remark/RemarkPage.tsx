@@ -4,8 +4,6 @@ import { useController } from '../../core/PageStackView';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
@@ -26,20 +24,14 @@ export const RemarkPage = observer(({ sport, children }: Props) => {
   const { intelligence, secretList } = useController(() => new MatchIntelligenceController(match, sport));
   useLoad(secretList);
   useVisits(intelligence);
-  const report = intelligence.value;
   return (
     <RefreshList onRefresh={intelligence.reload}>
-      <LoadingWidget
-        load={intelligence}
-        data={report ? 1 : 0}
-        loadingView={<LateSpinner />}
-        emptyView={<EmptyView fill />}
-      >
-        {() => (
+      <LoadingWidget load={intelligence}>
+        {report => (
           <>
             <AdBanner pageKey={`match_${match.sport.key}_爆料`} className="mx-8 mt-8" eventId="ggw_bsxq_bl" />
             <OverseasReports reports={secretList.value ?? []} />
-            {children(report!)}
+            {children(report)}
             <div className="h-60 shrink-0" />
           </>
         )}

@@ -4,8 +4,6 @@ import { usePage } from '../../core/PageStackView';
 import { IndexedList } from '../../kit/list/IndexedList';
 import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
-import { EmptyView } from '../../kit/state/EmptyView';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -48,7 +46,7 @@ export default observer(function LeagueFilterPage({ args }: { args: string | nul
 const AllView = observer(({ list: { filter, matches } }: { list: MatchListController }) => {
   const groups = filter.allLeagueGroups;
   return (
-    <LoadingWidget load={matches} data={groups.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
+    <LoadingWidget load={matches} data={groups.length}>
       {() => (
         <IndexedList
           groups={groups}
@@ -68,7 +66,7 @@ const AllView = observer(({ list: { filter, matches } }: { list: MatchListContro
 const KindView = observer(({ list: { filter, matches }, kind }: { list: MatchListController; kind: number }) => {
   const leagues = filter.getLeague(kind);
   return (
-    <LoadingWidget load={matches} data={leagues.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
+    <LoadingWidget load={matches} data={leagues.length}>
       {() => (
         <div className="h-full overflow-y-auto p-12">
           <LeagueChips leagues={leagues} onTap={league => filter.onTapLeague(league)} />

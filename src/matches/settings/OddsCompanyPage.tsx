@@ -5,7 +5,6 @@ import { SelectCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
 import { WaitingCard } from '../../kit/settings/WaitingCard';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { settingsOf } from './SportSettings';
 
@@ -19,7 +18,7 @@ export default observer(function OddsCompanyPage() {
         load={settings.companies}
         data={settings.oddsCompanies.length}
         loadingView={<WaitingCard rows={3} />}
-        emptyView={<EmptyView text="暂无指数公司" fill />}
+        emptyView="暂无指数公司"
       >
         {() => (
           <SettingsCard>

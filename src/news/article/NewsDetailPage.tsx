@@ -9,7 +9,6 @@ import { BelowScreen } from '../../kit/list/BelowScreen';
 import { slideTo } from '../../kit/list/slideTo';
 import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { onEvent } from '../../platform/analytics';
 import { CommentBar } from '../comments/CommentBar';
@@ -73,18 +72,18 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
         className={`flex flex-col ${simple ? 'bg-white' : ''}`}
         onScroll={({ currentTarget: { scrollTop } }) => scrollTop !== start && setScrolled(scrollTop > start)}
       >
-        <LoadingWidget load={detail.news} data={news} loadingView={<LateSpinner />} emptyView={null}>
-          {() => (
+        <LoadingWidget load={detail.news} emptyView={null}>
+          {news => (
             <>
-              {news!.isPost ? (
-                <NewsPostCell data={news!} detail simple={simple} />
+              {news.isPost ? (
+                <NewsPostCell data={news} detail simple={simple} />
               ) : (
-                <NewsArticleBody news={news!} simple={simple} />
+                <NewsArticleBody news={news} simple={simple} />
               )}
               {!simple && (
                 <>
                   <BelowScreen>
-                    <ReadOn plans={detail.plans} news={news!} />
+                    <ReadOn plans={detail.plans} news={news} />
                   </BelowScreen>
                   {/* There from the start: the bar leads to it. */}
                   <div ref={commentList} className="mt-8 flex min-h-full flex-col">

@@ -4,7 +4,6 @@ import { AssetImage } from '../../kit/AssetImage';
 import { Block } from '../../kit/Block';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { NetworkImage } from '../../kit/NetworkImage';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -43,10 +42,10 @@ export default observer(function LiveRoomsView() {
         className="mt-6 -mb-6 h-40 shrink-0 gap-16 px-8 text-16"
         tabClass=""
       />
-      <LoadingWidget key={index} load={rooms} data={rooms.value?.length} emptyView={<EmptyView fill />}>
-        {() => (
+      <LoadingWidget key={index} load={rooms}>
+        {rooms => (
           <ul className="grid grid-cols-2 gap-8 px-8 pt-12 pb-8">
-            {rooms.value!.map(room => (
+            {rooms.map(room => (
               <li key={`${room.matchId} ${room.expertId}`} className="min-w-0">
                 <Room room={room} />
               </li>

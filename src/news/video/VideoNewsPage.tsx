@@ -33,7 +33,7 @@ export default observer(function VideoNewsPage({ args: id }: { args: number }) {
         content && <CommentBar news={content} comments={comments} onComments={() => setIndex(index ? 0 : 1)} />
       }
     >
-      <LoadingWidget load={detail.news} data={content} loadingView={<LateSpinner />} emptyView={<LateSpinner />}>
+      <LoadingWidget load={detail.news} data={content} emptyView={<LateSpinner />}>
         {() =>
           simple ? (
             <Scroller className="bg-white">

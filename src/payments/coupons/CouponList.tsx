@@ -4,7 +4,6 @@ import { Loaded } from '../../core/Loaded';
 import { GroupedList } from '../../kit/list/GroupedList';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { RefreshList } from '../../kit/list/RefreshList';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { PayApi } from '../PayApi';
 import { CouponCard } from './CouponCard';
@@ -31,7 +30,7 @@ export const CouponList = observer(({ status, empty }: Props) => {
       more={false}
       noMoreText="没有更多优惠券了~"
     >
-      <LoadingWidget load={coupons} data={rows.length} emptyView={<EmptyView text={empty} fill />}>
+      <LoadingWidget load={coupons} data={rows.length} loadingView={null} emptyView={empty}>
         {() => (
           <div className="px-12">
             <GroupedList sections={[{ key: 'coupons', rows }]} cell={CouponCard} rowHeight={136} />

@@ -25,8 +25,8 @@ const CoinDetail = observer(({ goldId }: { goldId: string }) => {
   const [detail] = useState(() => new Loaded(how => PayApi.coinDetail(goldId, how), { personal: true }));
   return (
     <Scroller className="px-8">
-      <LoadingWidget load={detail} data={1} loadingView={<Cards data={null} />} emptyView={null}>
-        {() => <Cards data={detail.value} />}
+      <LoadingWidget load={detail} loadingView={<Cards data={null} />}>
+        {data => <Cards data={data} />}
       </LoadingWidget>
     </Scroller>
   );

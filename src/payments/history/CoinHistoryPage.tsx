@@ -31,7 +31,6 @@ function CoinHistory() {
       sectionsOf={monthsOf}
       header={MonthHeader}
       rowHeight={88}
-      empty="暂无数据"
       loadingView={
         <div className="grid h-50 place-items-center">
           <LoadingSpinner size={20} />

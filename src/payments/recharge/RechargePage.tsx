@@ -60,7 +60,6 @@ export default observer(function RechargePage() {
         <div className="mt-16">
           <LoadingWidget
             load={recharge.items}
-            data={recharge.items.value?.length}
             loadingView={<div role="status" aria-label="加载中" className="shimmer h-166 rounded-4 bg-line" />}
             emptyView={null}
           >

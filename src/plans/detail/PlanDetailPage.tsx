@@ -5,7 +5,6 @@ import { useController, usePage } from '../../core/PageStackView';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { mayLeave } from './mayLeave';
 import { PayFooter } from './PayFooter';
@@ -55,8 +54,8 @@ export default observer(function PlanDetailPage({ args: planId }: { args: number
         }
       >
         <RefreshList onRefresh={plan.reload} onScroll={followScroll}>
-          <LoadingWidget load={plan} data={info} loadingView={<LateSpinner />} emptyView={null}>
-            {() => <PlanDetailView plan={info!} expertRow={expertRow} />}
+          <LoadingWidget load={plan} emptyView={null}>
+            {plan => <PlanDetailView plan={plan} expertRow={expertRow} />}
           </LoadingWidget>
         </RefreshList>
         {info?.hasFooter && <PayFooter plan={info} />}

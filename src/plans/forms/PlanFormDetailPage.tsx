@@ -5,7 +5,6 @@ import { toChn } from '../../core/text';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { PageFrame } from '../../kit/PageFrame';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { IssueResult } from '../IssueResult';
 import { PlanApi } from '../PlanApi';
@@ -20,8 +19,8 @@ export default observer(function PlanFormDetailPage({ args: issueId }: { args: n
   return (
     <PageFrame title="计划详情" className="bg-white" barClass="border-line border-b-[0.5px]">
       <RefreshList onRefresh={detail.reload}>
-        <LoadingWidget load={detail} data={detail.value} loadingView={<LateSpinner />} emptyView={null}>
-          {() => <Detail detail={detail.value!} />}
+        <LoadingWidget load={detail} emptyView={null}>
+          {detail => <Detail detail={detail} />}
         </LoadingWidget>
       </RefreshList>
     </PageFrame>

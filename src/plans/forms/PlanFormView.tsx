@@ -99,7 +99,7 @@ const FormList = observer(({ tab }: { tab: PlanFormTab }) => {
   );
   return (
     <RefreshList onRefresh={reload} handle={handle}>
-      <LoadingWidget load={forms} data={forms.value?.length} loadingView={<LoadingExpertList />} emptyView={empty}>
+      <LoadingWidget load={forms} loadingView={<LoadingExpertList />} emptyView={empty}>
         {() => (
           <div className="pb-8">
             {shown.map(form => (

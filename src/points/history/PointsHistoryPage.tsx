@@ -6,7 +6,6 @@ import { Card } from '../../kit/Card';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { PageFrame } from '../../kit/PageFrame';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { PointsApi, pageSize } from '../PointsApi';
 import type { PointsRecordEntity } from './PointsRecordEntity';
 
@@ -23,7 +22,7 @@ export default function PointsHistoryPage() {
 
 function PointsHistory() {
   const [records] = useState(() => new PagedList(PointsApi.getPointsHistory, { size: pageSize, personal: true }));
-  return <PagedRows list={records} cell={PointsCell} rowHeight={76} empty="暂无数据" loadingView={<LateSpinner />} />;
+  return <PagedRows list={records} cell={PointsCell} rowHeight={76} />;
 }
 
 const PointsCell = ({ row: { sign, message, createTime, points } }: CellProps<PointsRecordEntity>) => {

@@ -8,7 +8,6 @@ import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
-import { LateSpinner } from '../../kit/state/LateSpinner';
 import { useResources } from '../../resources/useResources';
 import { earnMore } from './earnMore';
 import { GoodsRow, pairsOf } from './GoodsRow';
@@ -44,15 +43,7 @@ const PointsMarket = observer(() => {
   useLoad(info);
   useVisits(info, goods);
   return (
-    <PagedRows
-      list={goods}
-      cell={GoodsRow}
-      sectionsOf={pairsOf}
-      rowHeight={204}
-      empty={null}
-      loadingView={<LateSpinner />}
-      onRefresh={reload}
-    >
+    <PagedRows list={goods} cell={GoodsRow} sectionsOf={pairsOf} rowHeight={204} empty={null} onRefresh={reload}>
       <Card className="mx-15 mt-10 flex h-56 shrink-0 items-center gap-8 px-12">
         <h2 className="text-15">我的积分</h2>
         <span className="font-medium text-18 text-brand">{info.value ? (info.value.points ?? 0) : '-'}</span>

@@ -8,7 +8,6 @@ import { Block } from '../../kit/Block';
 import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
-import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { onEvent } from '../../platform/analytics';
 import { PointsApi } from '../PointsApi';
@@ -61,7 +60,7 @@ const PointsTasks = observer(() => {
     </>
   );
   return (
-    <LoadingWidget load={load} data={load.value} loadingView={content()} emptyView={<EmptyView fill />}>
+    <LoadingWidget load={load} loadingView={content()}>
       {content}
     </LoadingWidget>
   );

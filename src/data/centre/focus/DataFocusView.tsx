@@ -9,8 +9,6 @@ import { NetworkImage } from '../../../kit/NetworkImage';
 import { Scroller } from '../../../kit/Scroller';
 import { SortableItems } from '../../../kit/sort/SortableItems';
 import { SortHandle } from '../../../kit/sort/SortHandle';
-import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { SegmentTabBar } from '../../../kit/tabs/SegmentTabBar';
 import { userId } from '../../../server/LocalStore';
@@ -66,12 +64,7 @@ const Rows = observer(({ focus: { parts, part, editing } }: { focus: DataFocusCo
   useVisits(...lists);
   return (
     <Scroller>
-      <LoadingWidget
-        load={follows.list}
-        data={rows.length}
-        loadingView={<LateSpinner />}
-        emptyView={<EmptyView text={`暂无关注${title}`} fill />}
-      >
+      <LoadingWidget load={follows.list} data={rows.length} emptyView={`暂无关注${title}`}>
         {() => (
           <SortableItems
             items={rows}

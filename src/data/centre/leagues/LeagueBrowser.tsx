@@ -4,7 +4,6 @@ import { flushSync } from 'react-dom';
 import { scrollerOf } from '../../../kit/list/scroller';
 import { RoundedButton } from '../../../kit/RoundedButton';
 import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import type { LeagueChannelEntity } from '../../LeagueChannelEntity';
 import type { ChannelAreaEntity } from '../ChannelAreaEntity';
@@ -27,11 +26,7 @@ interface Props {
  */
 export const LeagueBrowser = observer((props: Props) => {
   const { areas } = props.browser;
-  return (
-    <LoadingWidget load={areas} data={areas.value?.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
-      {() => <Areas {...props} />}
-    </LoadingWidget>
-  );
+  return <LoadingWidget load={areas}>{() => <Areas {...props} />}</LoadingWidget>;
 });
 
 const barHeight = 44;

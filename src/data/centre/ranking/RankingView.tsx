@@ -5,7 +5,6 @@ import { ChoiceButton } from '../../../kit/ChoiceButton';
 import { GroupedList } from '../../../kit/list/GroupedList';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { WheelPicker } from '../../../kit/sheet/WheelPicker';
-import { EmptyView } from '../../../kit/state/EmptyView';
 import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { SegmentedSelector } from '../../../kit/tabs/SegmentedSelector';
@@ -83,12 +82,7 @@ const Rows = observer(({ ranking: { ranking, sport, kind, isWaiting } }: Props) 
     return value.rows.map((rank, i) => ({ id: rank.teamVtlId, rank, sport, isOwn: hasOwn && i === 0 }));
   }, [value, sport, kind]);
   return (
-    <LoadingWidget
-      load={ranking}
-      data={isWaiting ? 1 : value?.months.length && rows.length}
-      loadingView={<LateSpinner />}
-      emptyView={<EmptyView fill />}
-    >
+    <LoadingWidget load={ranking} data={isWaiting ? 1 : value?.months.length && rows.length}>
       {() =>
         isWaiting ? <LateSpinner /> : <GroupedList sections={[{ key: 'rows', rows }]} cell={RankCell} rowHeight={50} />
       }

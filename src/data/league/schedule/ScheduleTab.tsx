@@ -4,8 +4,6 @@ import { type CellProps, GroupedList } from '../../../kit/list/GroupedList';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { scrollerOf } from '../../../kit/list/scroller';
 import { useVisits } from '../../../kit/list/useVisits';
-import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { RoundBar } from './RoundBar';
 import { ScheduleCell } from './ScheduleCell';
@@ -34,7 +32,7 @@ export const ScheduleTab = observer(({ schedule }: Props) => {
       )}
       <div className="min-h-0 flex-1">
         <RefreshList onRefresh={layout.reload} handle={handle} onScroll={top => schedule.scrolled(top)}>
-          <LoadingWidget load={layout} data={count} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
+          <LoadingWidget load={layout} data={count}>
             {() => <Rounds schedule={schedule} />}
           </LoadingWidget>
         </RefreshList>

@@ -3,22 +3,19 @@ import { HtmlText } from '../../../kit/HtmlText';
 import { BelowScreen } from '../../../kit/list/BelowScreen';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { useVisits } from '../../../kit/list/useVisits';
-import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { useLeague } from '../LeagueContext';
 
 /** How a season stands, stage by stage, and what is told of the league. */
 export const StandingsTab = observer(() => {
   const { points, pointsList, sport } = useLeague();
-  const stages = points.value?.list;
   useVisits(points);
   return (
     <RefreshList onRefresh={points.reload} handle={pointsList}>
-      <LoadingWidget load={points} data={stages?.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
-        {() => (
+      <LoadingWidget load={points} data={points.value?.list?.length}>
+        {({ list, introduction }) => (
           <>
-            {stages!.map((stage, i) => (
+            {list!.map((stage, i) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a stage is its place
               <section key={i}>
                 {!stage.road && (
@@ -28,7 +25,7 @@ export const StandingsTab = observer(() => {
               </section>
             ))}
             <BelowScreen>
-              <Introduction html={points.value!.introduction} />
+              <Introduction html={introduction} />
             </BelowScreen>
           </>
         )}

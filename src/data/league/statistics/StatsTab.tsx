@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { useVisits } from '../../../kit/list/useVisits';
 import { SideMenu } from '../../../kit/SideMenu';
-import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { onEvent } from '../../../platform/analytics';
 import type { StatsController } from './StatsController';
@@ -17,9 +15,7 @@ export const StatsTab = observer(({ stats }: { stats: StatsController }) => {
   if (!kinds.value?.length)
     return (
       <RefreshList onRefresh={kinds.reload} handle={handle}>
-        <LoadingWidget load={kinds} data={0} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
-          {() => null}
-        </LoadingWidget>
+        <LoadingWidget load={kinds} />
       </RefreshList>
     );
 

@@ -4,7 +4,6 @@ import { ConfirmDialog } from '../../../kit/dialog/ConfirmDialog';
 import { type CellProps, GroupedList } from '../../../kit/list/GroupedList';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import type { StatsController } from './StatsController';
 import type { StatsRow, StatsSport } from './StatsSport';
@@ -36,12 +35,7 @@ export const StatsTable = observer(({ stats: { stats, sport, handle } }: { stats
       )}
       <div className="min-h-0 flex-1">
         <RefreshList onRefresh={stats.reload} handle={handle}>
-          <LoadingWidget
-            load={stats}
-            data={rows.length}
-            loadingView={<LateSpinner />}
-            emptyView={sport.tellsEmpty ? <EmptyView fill /> : null}
-          >
+          <LoadingWidget load={stats} data={rows.length} emptyView={sport.tellsEmpty ? <EmptyView fill /> : null}>
             {() => <GroupedList sections={[{ key: 'rows', rows }]} cell={StatsCell} rowHeight={50} />}
           </LoadingWidget>
         </RefreshList>

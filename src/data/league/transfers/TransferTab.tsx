@@ -4,7 +4,6 @@ import { type CellProps, GroupedList } from '../../../kit/list/GroupedList';
 import { RefreshList } from '../../../kit/list/RefreshList';
 import { SideMenu } from '../../../kit/SideMenu';
 import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { onEvent } from '../../../platform/analytics';
 import { PlayerLine } from '../../parts/PlayerLine';
@@ -20,9 +19,7 @@ export const TransferTab = observer(({ transfers }: { transfers: LeagueTransferC
   if (!titles.length)
     return (
       <RefreshList onRefresh={all.reload}>
-        <LoadingWidget load={all} data={0} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
-          {() => null}
-        </LoadingWidget>
+        <LoadingWidget load={all} />
       </RefreshList>
     );
 

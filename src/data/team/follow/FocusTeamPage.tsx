@@ -8,8 +8,6 @@ import { NetworkImage } from '../../../kit/NetworkImage';
 import { PageFrame } from '../../../kit/PageFrame';
 import { Scroller } from '../../../kit/Scroller';
 import { SideMenu } from '../../../kit/SideMenu';
-import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { onEvent } from '../../../platform/analytics';
 import { openTeam } from '../../../sport/openMatch';
@@ -32,12 +30,12 @@ export default observer(function FocusTeamPage() {
   });
   return (
     <PageFrame title="关注球队">
-      <LoadingWidget load={leagues} data={titles.length} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
-        {() => (
+      <LoadingWidget load={leagues}>
+        {leagues => (
           <div className="flex min-h-0 flex-1">
             <SideMenu titles={titles} selectedIndex={index} onTap={setIndex} />
             <Scroller key={index} className="min-w-0 bg-white">
-              {leagues.value![index]?.teamList?.map((team, i) => (
+              {leagues[index]?.teamList?.map((team, i) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a team may come without an id
                 <TeamRow key={i} team={team} recorded={isRecorded(team)} />
               ))}

@@ -3,8 +3,6 @@ import type { ReactNode } from 'react';
 import { HtmlText } from '../../../kit/HtmlText';
 import { partLines } from '../../../kit/partLines';
 import { Scroller } from '../../../kit/Scroller';
-import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { useTeam } from '../TeamController';
 import { HonourRow } from './HonourRow';
@@ -12,16 +10,15 @@ import { HonourRow } from './HonourRow';
 /** What is known of the team: its data, its honours and what is told of it. */
 export const TeamInfoTab = observer(() => {
   const { profile } = useTeam();
-  const { facts, honours, introduce, isEmpty } = profile.value ?? {};
   return (
     <Scroller className="flex h-full flex-col bg-ground pb-50">
-      <LoadingWidget load={profile} data={isEmpty ? 0 : 1} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
-        {() => (
+      <LoadingWidget load={profile} data={profile.value?.isEmpty}>
+        {({ facts, honours, introduce }) => (
           <>
-            {facts!.length > 0 && (
+            {facts.length > 0 && (
               <InfoCard title="基本资料">
                 <dl className="mt-8 grid grid-cols-[auto_1fr] gap-x-12 gap-y-8 pb-8">
-                  {facts!.map(([label, value]) => (
+                  {facts.map(([label, value]) => (
                     <div key={label} className="contents">
                       <dt className="text-sub">{label}</dt>
                       <dd className="line-clamp-2 min-w-0 wrap-anywhere">{value}</dd>

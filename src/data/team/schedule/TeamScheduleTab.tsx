@@ -3,8 +3,6 @@ import { useLayoutEffect, useRef } from 'react';
 import { ChoiceButton } from '../../../kit/ChoiceButton';
 import { useVisits } from '../../../kit/list/useVisits';
 import { Scroller } from '../../../kit/Scroller';
-import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { SegmentedSelector } from '../../../kit/tabs/SegmentedSelector';
 import { fades } from '../../parts/fades';
@@ -22,12 +20,7 @@ export const TeamScheduleTab = observer(() => {
   const { years } = schedule;
   return (
     <div className="flex h-full flex-col bg-[#f7f7f7]">
-      <LoadingWidget
-        load={years}
-        data={years.value?.length}
-        loadingView={<LateSpinner />}
-        emptyView={<EmptyView fill />}
-      >
+      <LoadingWidget load={years}>
         {() => (
           <>
             <FilterBar schedule={schedule} />
@@ -65,12 +58,7 @@ const Matches = observer(({ schedule }: Props) => {
   useVisits(matches);
   return (
     <Scroller className="flex flex-col">
-      <LoadingWidget
-        load={matches}
-        data={years.value![yearIndex]!.isEmpty ? 0 : months.length}
-        loadingView={<LateSpinner />}
-        emptyView={<EmptyView fill />}
-      >
+      <LoadingWidget load={matches} data={years.value![yearIndex]!.isEmpty ? 0 : months.length}>
         {() => <Months schedule={schedule} />}
       </LoadingWidget>
     </Scroller>

@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useController } from '../../../core/PageStackView';
 import { useVisits } from '../../../kit/list/useVisits';
 import { Scroller } from '../../../kit/Scroller';
-import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { SegmentedSelector } from '../../../kit/tabs/SegmentedSelector';
 import { fades } from '../../parts/fades';
@@ -23,12 +21,7 @@ export const LqTeamPlayerView = observer(() => {
   useVisits(players);
   return (
     <div className="flex h-full flex-col bg-[#f7f7f7]">
-      <LoadingWidget
-        load={seasons}
-        data={seasons.value?.length}
-        loadingView={<LateSpinner />}
-        emptyView={<EmptyView fill />}
-      >
+      <LoadingWidget load={seasons}>
         {() => (
           <>
             {national === 1 && <LeagueBar choice={choice} />}
@@ -37,8 +30,8 @@ export const LqTeamPlayerView = observer(() => {
                 <h2 className="mb-16 font-medium text-16">球员数据</h2>
                 <ScopeRow choice={choice}>{national === 0 && <SeasonButton choice={choice} />}</ScopeRow>
                 <div className={fades} aria-busy={choice.isAhead}>
-                  <LoadingWidget load={players} data={1} loadingView={<LateSpinner />} emptyView={null}>
-                    {() => <PlayerTable players={players.value!} />}
+                  <LoadingWidget load={players} data={1} emptyView={null}>
+                    {players => <PlayerTable players={players} />}
                   </LoadingWidget>
                 </div>
               </section>

@@ -3,8 +3,6 @@ import { useState } from 'react';
 import { Loaded } from '../../../core/Loaded';
 import { hasValue } from '../../../core/text';
 import { Scroller } from '../../../kit/Scroller';
-import { EmptyView } from '../../../kit/state/EmptyView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { PlayerLine } from '../../parts/PlayerLine';
 import { TeamApi } from '../TeamApi';
@@ -20,7 +18,7 @@ export const ZqTeamLineupView = observer(() => {
   const isEmpty = groups.every(({ list }) => list?.length === 0);
   return (
     <Scroller className="flex h-full flex-col bg-[#f7f7f7] pb-50">
-      <LoadingWidget load={squad} data={isEmpty ? 0 : 1} loadingView={<LateSpinner />} emptyView={<EmptyView fill />}>
+      <LoadingWidget load={squad} data={isEmpty}>
         {() =>
           groups.map(
             (group, i) =>

@@ -4,9 +4,7 @@ import { decimal } from '../../../core/text';
 import { useLoad } from '../../../kit/list/useLoad';
 import { useVisits } from '../../../kit/list/useVisits';
 import { Scroller } from '../../../kit/Scroller';
-import { EmptyView } from '../../../kit/state/EmptyView';
 import { FailedView } from '../../../kit/state/FailedView';
-import { LateSpinner } from '../../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../../kit/state/LoadingWidget';
 import { fades } from '../../parts/fades';
 import { ScopeRow } from '../seasons/ScopeRow';
@@ -47,12 +45,7 @@ export const LqTeamStatsView = observer(() => {
   const { seasons, ranking, data } = useController(() => new LqTeamStatsController(id));
   return (
     <Scroller className="flex h-full flex-col bg-[#f7f7f7] pb-50">
-      <LoadingWidget
-        load={seasons}
-        data={seasons.value?.length}
-        loadingView={<LateSpinner />}
-        emptyView={<EmptyView fill />}
-      >
+      <LoadingWidget load={seasons}>
         {() => (
           <>
             <FigureCard title="球队排名" card={ranking} figuresOf={rankingOf} height={40} />
