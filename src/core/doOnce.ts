@@ -1,22 +1,33 @@
-import type { Failure } from './Failure';
-import { invalidate, type Load } from './Load';
+import { Failure } from './Failure';
+import { invalidate, type Load, loads } from './Load';
 import { overlay, ToastUtils } from './ToastUtils';
+import { atMost } from './wait';
 
 interface Action {
   /** Such as 领取, for what the user is told when it fails. */
   verb: string;
-  /** What it depends on, and what it changes. */
-  state: readonly Load[];
+  /** What the user is told of a refusal, if not that the verb has failed. */
+  failed?: string;
+  /** Tells it from others of its kind: what is claimed, or the text that is sent. */
+  what?: string;
+  /** What it depends on, and what it changes. Nothing is sent before that is known. */
+  state?: readonly Load[];
   /** Whether it can still be done. */
-  isOpen: () => boolean;
-  /** Whether the state shows that it has been done, if it ever does. */
-  isDone?: () => boolean;
+  isOpen?: () => boolean;
+  /** Whether it has been done, as the state shows or the server says when it is asked; without it nobody can tell. */
+  isDone?: () => boolean | Promise<boolean | Failure>;
   send: () => Promise<true | Failure>;
 }
 
+/** What has been sent without a reply: it may have been done, or may be done yet. */
+const unsettled = new Map<string, Action>();
+
+const offline = '网络异常，请稍后再试';
+
 /**
- * Lets the server do something that must not happen twice, and tells whether it has. Without a reply only the state can
- * tell: until that has come, nothing is sent again. The user is told of every failure, a refusal in the server's own words.
+ * Lets the server do something that must not happen twice, and tells whether it has. Without a reply nobody knows: then the
+ * next try asks first whether it has been done meanwhile, and sends nothing again before there is an answer. The user is
+ * told of every failure, a refusal in the server's own words.
  */
 export async function doOnce(action: Action) {
   const closeLoading = ToastUtils.loading();
@@ -27,18 +38,44 @@ export async function doOnce(action: Action) {
 }
 
 /** Gives null when it is done, and otherwise what there is to say. */
-async function attempt({ verb, state, isOpen, isDone, send }: Action) {
-  const know = async () => (await Promise.all(state.map(load => load.look()))).every(Boolean);
-  if (!(await know())) return '网络异常，请稍后再试';
-  if (!isOpen()) return '';
+async function attempt(action: Action) {
+  const { verb, failed = `${verb}失败，请稍后再试`, what, state, isOpen, send } = action;
+  const key = JSON.stringify([loads.user(), verb, what]);
+  const last = unsettled.get(key);
+  if (last) {
+    invalidate();
+    const isThere = await hasHappened(last);
+    if (isThere instanceof Failure) return offline;
+    unsettled.delete(key);
+    if (isThere) return null;
+  }
+  if (!(await isKnown(state))) return offline;
+  if (isOpen && !isOpen()) return '';
+
   const sent = await send();
   const isTold = overlay.item?.loading === false;
   invalidate();
-  const isKnown = await know();
-  if (sent === true) return null;
+  if (sent === true) {
+    // The page shows it at once, but what has succeeded waits for no lost reply.
+    await atMost(1000, isKnown(state));
+    return null;
+  }
   if (sent.isHandled) return '';
-  if (isDone?.()) return null;
-  if (isTold) return '';
-  if (sent.code !== null || (isKnown && isDone)) return `${verb}失败，请稍后再试`;
-  return `网络异常，暂时无法确认是否${verb}成功`;
+  // The first of two may have come late, and then only the second is refused.
+  if ((sent.code === null || last) && (await hasHappened(action)) === true) return null;
+  if (sent.code === null) {
+    unsettled.set(key, action);
+    return `网络异常，暂时无法确认是否${verb}成功`;
+  }
+  return isTold ? '' : failed;
+}
+
+const isKnown = async (state: readonly Load[] = []) =>
+  (await Promise.all(state.map(load => load.look()))).every(Boolean);
+
+/** Whether the server has done it; a failure when that doesn't come to light. */
+async function hasHappened({ state, isDone }: Action) {
+  const known = await isKnown(state);
+  const answer = (await isDone?.()) ?? false;
+  return answer || known ? answer : new Failure();
 }

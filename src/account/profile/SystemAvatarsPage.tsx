@@ -23,6 +23,7 @@ const change = oneAtATime(async (avatar: string | null, page: Page) => {
   if (!avatar || isOwn(avatar)) return ToastUtils.show('头像未更改');
   const isDone = await doOnce({
     verb: '头像替换',
+    what: avatar,
     state: [User.profile],
     isOpen: () => !isOwn(avatar),
     isDone: () => isOwn(avatar),

@@ -41,12 +41,6 @@ test('a play takes two options, and gives them back', async () => {
 test.each([
   { name: 'a reply', trouble: {}, sent: 1, told: undefined },
   { name: 'no reply, though it counts', trouble: { silent: true }, sent: 1, told: undefined },
-  {
-    name: 'no reply, and it does not count',
-    trouble: { status: 502, late: 60_000 },
-    sent: 0,
-    told: '提交失败，请稍后再试',
-  },
   { name: 'a refusal', trouble: { code: 500, text: '预测次数不足' }, sent: 0, told: '预测次数不足' },
 ])(
   'a guess that gets $name is sent once, and only the match tells whether it counts',
@@ -58,6 +52,15 @@ test.each([
     expect(detail.guess).toMatchObject({ results: ['平局'], totals: ['2球'] });
   },
 );
+
+test('a guess that is carried out late is no failure, and the next tap finds it', async () => {
+  const { backend, detail, guesses, send } = await open();
+  backend.trouble.next(path, { status: 502, late: 20_000 });
+  expect([await send(), overlay.item?.text]).toEqual([false, '网络异常，暂时无法确认是否提交成功']);
+  await vi.advanceTimersByTimeAsync(20_000);
+  const answer = vi.spyOn(backend.answers, path);
+  expect([await send(), detail.isGuessed, guesses.size, answer.mock.calls]).toEqual([true, true, 1, []]);
+});
 
 test('as long as nobody knows whether a guess counts, no other is sent', async () => {
   const { backend, detail, send } = await open();

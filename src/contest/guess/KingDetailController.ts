@@ -75,6 +75,7 @@ export class KingDetailController extends Controller {
   send = oneAtATime((guess: Guess) =>
     doOnce({
       verb: '提交',
+      what: `guess ${this.id}`,
       state: [this.match],
       isOpen: () => this.isOpen,
       isDone: () => this.isGuessed,

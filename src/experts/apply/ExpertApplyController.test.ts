@@ -2,6 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { loads } from '../../core/Load';
 import { Page } from '../../core/Page';
+import { pages } from '../../core/pages';
+import { overlay } from '../../core/ToastUtils';
 import { LocalStore, userId } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { ExpertApplyController } from './ExpertApplyController';
@@ -41,6 +43,23 @@ test.each([
   backend.trouble.always(info, trouble);
   const { draft, proofs, filed } = await open(args);
   expect([filed.phase, draft.name, draft.isLocked, proofs.addresses.length]).toEqual(form);
+});
+
+test.each([
+  ['has arrived', lost, '/expert/apply/success', undefined],
+  ['may still arrive', { ...lost, late: 60_000 }, '', '网络异常，暂时无法确认是否提交成功'],
+  ['is refused', refused, '', '提交失败，请稍后再试'],
+])('an application that %s', async (_, trouble, opened, told) => {
+  pages.routes = { '/expert/apply/success': { load: async () => ({ default: () => null }) } };
+  const apply = await open(null);
+  const written = { logo: '1', name: '老顾侃球', type: 3, info: '看球二十年', realName: '顾明川', wechat: 'laogu' };
+  apply.enter({ ...written, idCard: '110101199003070011', idCard1: '2', idCard2: '3' });
+  apply.proofs.set(['4', '5']);
+  apply.toggleAgreement();
+  backend.trouble.next('/plan/app-expert-do/apply', trouble);
+  await apply.apply();
+  expect([pages.current, overlay.item?.text]).toEqual([opened, told]);
+  if (opened) expect(pages.top?.args).toMatchObject({ name: '老顾侃球', status: 0 });
 });
 
 test('whoever has to log in again finds what they have written, and nobody else does', async () => {

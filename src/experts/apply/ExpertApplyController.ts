@@ -94,10 +94,23 @@ export class ExpertApplyController extends Controller {
       userId: userId(),
       otherPhoto: this.proofs.addresses.join(),
     });
-    const file = () => ApplyApi.expertApply(application);
-    const answer = await waitFor(this.signal, '提交失败，请稍后再试', file);
+    const whyNot = ({ code }: Failure) =>
+      code === null ? '网络异常，暂时无法确认是否提交成功' : '提交失败，请稍后再试';
+    const answer = await waitFor(this.signal, whyNot, () => file(application));
     if (answer instanceof Failure) return;
     void pages.push('/expert/apply/success', { args: answer });
     this.page.close(undefined, 'replaced');
   }
 }
+
+/** Files an application. When the reply gets lost, what the server has by then tells whether it has arrived. */
+async function file(application: ExpertApplyEntity) {
+  const answer = await ApplyApi.expertApply(application);
+  if (!(answer instanceof Failure) || answer.code !== null) return answer;
+  const newest = await ApplyApi.expertApplyInfo({ quiet: true });
+  return newest instanceof ExpertApplyEntity && writtenIn(newest) === writtenIn(application) ? newest : answer;
+}
+
+/** What the user has written, without what the server adds. */
+const writtenIn = (application: ExpertApplyEntity) =>
+  JSON.stringify({ ...application.toJson(), userId: null, createTime: null, status: null });

@@ -52,7 +52,7 @@ test('what has arrived is not sent twice, though its reply got lost', async () =
   backend.trouble.next(path, { status: 502, late: 0 });
   backend.trouble.next(`${path}List`, { status: 502 });
   await feedback.send();
-  expect([overlay.item?.text, page.closed]).toEqual(['反馈失败,请再次尝试', false]);
+  expect([overlay.item?.text, page.closed]).toEqual(['网络异常，暂时无法确认是否反馈成功', false]);
   await feedback.send();
   expect([overlay.item?.text, page.closed, sent().length]).toEqual(['反馈成功', true, 1]);
 });

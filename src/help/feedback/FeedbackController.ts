@@ -2,11 +2,11 @@ import { action, observable } from 'mobx';
 import { User } from '../../account/User';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
+import { doOnce } from '../../core/doOnce';
 import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
-import { waitFor } from '../../core/waitFor';
 import { PhotoList } from '../../kit/photo/PhotoList';
 import { type Feedback, HelpApi } from '../HelpApi';
 import type { FeedbackTopicEntity } from './FeedbackTopicEntity';
@@ -19,9 +19,6 @@ export class FeedbackController extends Controller {
   @observable accessor text = '';
   @observable accessor wechat = '';
   readonly photos = new PhotoList({ folder: 'feedback', most: 6 });
-
-  /** Whether nobody knows how the last try has ended. */
-  #isOpen = false;
 
   constructor(
     private readonly topic: FeedbackTopicEntity | null,
@@ -61,22 +58,18 @@ export class FeedbackController extends Controller {
       type: this.topic?.id ?? null,
       wechat: this.wechat,
     };
-    const deliver = () => this.#deliver(feedback);
-    if ((await waitFor(this.signal, '反馈失败,请再次尝试', deliver)) instanceof Failure) return;
+    const isSent = await doOnce({
+      verb: '反馈',
+      what: JSON.stringify(feedback),
+      failed: '反馈失败,请再次尝试',
+      // Guests have no records.
+      isDone: () => User.isLogin && hasArrived(feedback),
+      send: () => HelpApi.sendFeedback(feedback),
+    });
+    if (!isSent) return;
     ToastUtils.show('反馈成功');
     this.page.close();
   });
-
-  /** After a lost reply only the user's records tell whether the service has it: nothing is sent again before they do. */
-  async #deliver(feedback: Feedback) {
-    if (this.#isOpen) {
-      const isThere = await hasArrived(feedback);
-      if (isThere !== false) return isThere;
-    }
-    const answer = await HelpApi.sendFeedback(feedback);
-    this.#isOpen = User.isLogin && answer instanceof Failure && answer.code === null;
-    return this.#isOpen && (await hasArrived(feedback)) === true ? true : answer;
-  }
 }
 
 /** Whether it is among the user's records, where nobody can have answered it yet. */

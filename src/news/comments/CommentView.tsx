@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { AvatarNameLabel } from '../../account/AvatarNameLabel';
-import { ToastUtils } from '../../core/ToastUtils';
+import { doOnce } from '../../core/doOnce';
 import { numLimit, zanNum } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { Block } from '../../kit/Block';
@@ -92,7 +92,7 @@ function OwnOrOthers({ comment, comments }: PartProps) {
 
   async function remove() {
     if (!(await ConfirmDialog.alert('确定要删除吗？'))) return;
-    await ToastUtils.tellFailure('删除失败，请稍后再试', () => comments.delete(comment));
+    await doOnce({ verb: '删除', what: `comment ${comment.id}`, send: () => comments.delete(comment) });
   }
 
   return (

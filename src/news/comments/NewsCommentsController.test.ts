@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { newsOfKind } from '../../../backend/news/newsOfKind';
+import { Failure } from '../../core/Failure';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { CommentEntity } from './CommentEntity';
@@ -24,10 +25,10 @@ async function open() {
   return { comments, first: first!, total: comments.total! };
 }
 
-test('what the user writes stands first and counts once, until another order puts it in its place', async () => {
+test('what the user writes stands first, until another order puts it in its place, and counts when the server says so', async () => {
   const { comments, first, total } = await open();
   await comments.doSndComment('好球');
-  expect([comments.total, comments.comments[0]?.comment, comments.comments[1]]).toEqual([total + 1, '好球', first]);
+  expect([comments.total, comments.comments[0]?.comment, comments.comments[1]]).toEqual([total, '好球', first]);
 
   while (comments.list.more) await comments.list.loadMore();
   expect(comments.total).toBe(total + 1);
@@ -37,7 +38,34 @@ test('what the user writes stands first and counts once, until another order put
   await comments.sort(commentOrders.byTime);
   expect([comments.total, comments.comments[0]?.comment]).toEqual([total + 1, '好球']);
   await comments.delete(comments.comments[0]!);
-  expect([comments.total, comments.comments[0]?.isDeleted]).toEqual([total, true]);
+  expect(comments.comments[0]?.isDeleted).toBe(true);
+  await comments.list.reload();
+  expect(comments.total).toBe(total);
+});
+
+test('a comment that is written while the list comes anew counts once', async () => {
+  const { comments, total } = await open();
+  // The server looks at its comments a moment after it was asked.
+  backend.trouble.next(path, { late: 50 });
+  const coming = comments.list.reload({ quiet: true });
+  await comments.doSndComment('好球');
+  await coming;
+  expect(comments.total).toBe(total + 1);
+});
+
+test('a comment or reply whose reply gets lost is found among the others, though the user has said the same before', async () => {
+  const { comments, first } = await open();
+  const replies = new NewsCommentsController(comments.newsId, first);
+  replies.start();
+  for (const thread of [comments, replies]) {
+    await thread.doSndComment('好球');
+    const isThere = thread.lookOutFor('好球');
+    expect(await isThere()).toBe(false);
+    backend.trouble.next('/info/info-news-comment-do/add', { status: 502 });
+    expect(await thread.doSndComment('好球')).toBeInstanceOf(Failure);
+    expect(await isThere()).toBe(true);
+    expect(thread.comments.filter(({ comment }) => comment === '好球')).toHaveLength(2);
+  }
 });
 
 test('an order that does not come changes nothing', async () => {
@@ -56,7 +84,8 @@ test('replies count where their comment stands, and quote what they answer', asy
   const before = first.replyCount;
   await replies.doSndComment('同意');
   await replies.doSndComment('我也是', replies.comments[0]);
-  expect([first.replyCount, replies.comments[0]?.fromComment]).toEqual([before + 2, '同意']);
+  expect(replies.comments[0]?.fromComment).toBe('同意');
+  await expect.poll(() => first.replyCount).toBe(before + 2);
 });
 
 test('nobody can delete what another user of the phone has written', async () => {

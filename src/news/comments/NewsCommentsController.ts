@@ -1,4 +1,4 @@
-import { action, computed, observable, observableRef, reaction, runInAction } from 'mobx';
+import { action, computed, observableRef, reaction, runInAction } from 'mobx';
 import { Choice } from '../../core/Choice';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
@@ -13,12 +13,10 @@ export const commentOrders = { byHeat: 1, byTime: 2 };
 
 /** The comments on something published, or the replies to one of them. */
 export class NewsCommentsController extends Controller {
-  readonly list = new PagedList((page, how) => this.#getPage(page, how), { size: 20 });
-  readonly sortType = new Choice(commentOrders.byHeat, () => this.list.reload());
+  readonly list = new PagedList((page, how) => this.#getPage(page, this.sortType.value, how), { size: 20 });
+  readonly sortType: Choice<number> = new Choice(commentOrders.byHeat, () => this.list.reload());
   /** What the user has written here. It stands above the others until these come in another order. */
   @observableRef private accessor written: readonly CommentEntity[] = [];
-  /** By how many comments the user has changed their number. */
-  @observable private accessor change = 0;
 
   constructor(
     readonly newsId: number,
@@ -46,9 +44,14 @@ export class NewsCommentsController extends Controller {
     return [...this.written, ...this.list.rows.filter(({ id }) => !ids.has(id))];
   }
 
-  /** How many there are in all; null until that is known. */
+  /** How many there are in all, as the server last said; null until then. */
   get total() {
-    return this.list.total === null ? null : this.list.total + this.change;
+    return this.list.total;
+  }
+
+  #getPage(page: number, order: number, how: How) {
+    const thread = this.origin ? { originId: this.origin.id, type: null } : { originId: null, type: order };
+    return CommentApi.commentList(this.newsId, page, thread, how);
   }
 
   async sort(type: number) {
@@ -62,32 +65,44 @@ export class NewsCommentsController extends Controller {
   async doSndComment(text: string, answered = this.origin) {
     const sent = await CommentApi.add(this.newsId, text, answered?.id ?? null, this.origin?.id ?? null);
     if (sent instanceof Failure) return sent;
-    runInAction(() => this.change++);
-    this.#hold([sent, ...this.written]);
+    this.#add(sent);
     return true;
+  }
+
+  /**
+   * Gives what tells whether a text has arrived that is about to be sent: whether the newest comments, or the replies, hold
+   * it besides those that are known now. It then stands where it would have stood with a reply.
+   */
+  lookOutFor(text: string) {
+    const known = new Set(this.comments.map(({ id }) => id));
+    return async () => {
+      for (let page = 1; ; page++) {
+        const answer = await this.#getPage(page, commentOrders.byTime, { quiet: true });
+        if (answer instanceof Failure) return answer;
+        const found = answer.rows.find(row => (row.isUser ?? 0) > 0 && row.comment === text && !known.has(row.id));
+        if (found) this.#add(found);
+        // Replies may come with the oldest first.
+        if (found || !this.origin || answer.sent < 20) return !!found;
+      }
+    };
   }
 
   async delete(comment: CommentEntity) {
     const answer = await CommentApi.delete(comment.id!);
     if (answer instanceof Failure) return answer;
-    runInAction(() => {
-      comment.deleted = true;
-      this.change--;
-    });
+    runInAction(() => (comment.deleted = true));
     // Lists of news also tell how many comments there are.
     invalidate();
     return answer;
   }
 
-  @action #hold(written: readonly CommentEntity[]) {
-    this.written = written;
+  #add(comment: CommentEntity) {
+    this.#hold([comment, ...this.written]);
+    // The comment above tells how many replies it has.
+    if (this.origin) void this.list.reload({ quiet: true });
   }
 
-  /** The total that comes counts the changes in. */
-  async #getPage(page: number, how: How) {
-    const { change, newsId, origin } = this;
-    const thread = { originId: origin?.id ?? null, type: origin ? null : this.sortType.value };
-    const answer = await CommentApi.commentList(newsId, page, thread, how);
-    return answer instanceof Failure || answer.total === null ? answer : { ...answer, total: answer.total - change };
+  @action #hold(written: readonly CommentEntity[]) {
+    this.written = written;
   }
 }

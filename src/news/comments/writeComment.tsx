@@ -36,8 +36,13 @@ function CommentInput({ comments, answered }: Props) {
 
   const [submit] = useState(() =>
     oneAtATime(async (text: string) => {
-      const send = () => comments.doSndComment(text, answered);
-      if (!(await drafts.send(about, () => doOnce({ verb: '评论', state: [], isOpen: () => true, send })))) return;
+      const comment = {
+        verb: '评论',
+        what: `${about} ${text}`,
+        isDone: comments.lookOutFor(text),
+        send: () => comments.doSndComment(text, answered),
+      };
+      if (!(await drafts.send(about, () => doOnce(comment)))) return;
       sheet.close();
       ToastUtils.show('评论成功');
     }),

@@ -6,7 +6,10 @@ import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { NewPostController } from './NewPostController';
 
-const write = () => new Page('page', '/post/new').own(new NewPostController(new Page('page', '')));
+function write() {
+  const page = new Page('page', '/post/new');
+  return page.own(new NewPostController(page));
+}
 
 test('what is too long is not taken, which counts for a Chinese word only once it is complete', () => {
   const post = write();
@@ -32,4 +35,19 @@ test.each([
   post.photos.set(pictures);
   await post.onSubmit();
   expect([overlay.item?.text, backend.world.posts.all.length]).toEqual([told, count]);
+});
+
+test('a post whose reply gets lost is not published again by the next tap', async () => {
+  const { trouble, world } = answerInProcess();
+  LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));
+  const post = write();
+  post.enter('好球');
+  trouble.next('/info/app-publish-do/publishPost', { status: 502 });
+  trouble.next('/info/app-publish-do/listWithUserHome', { status: 502 });
+  await post.onSubmit();
+  expect([overlay.item?.text, post.signal.aborted]).toEqual(['网络异常，暂时无法确认是否发帖成功', false]);
+  await post.onSubmit();
+  expect([overlay.item?.text, post.signal.aborted]).toEqual(['发帖成功', true]);
+  await post.onSubmit();
+  expect(world.posts.all).toHaveLength(1);
 });

@@ -2,11 +2,15 @@ import { action, observable } from 'mobx';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
 import { doOnce } from '../../core/doOnce';
+import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
+import { UserHomeApi } from '../../experts/home/UserHomeApi';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { PhotoList } from '../../kit/photo/PhotoList';
+import { userId } from '../../server/LocalStore';
+import { NewsEntity } from '../NewsEntity';
 import { PostApi } from './PostApi';
 
 /** In the units in which texts are kept: some signs take two. */
@@ -48,11 +52,18 @@ export class NewPostController extends Controller {
   }
 
   readonly onSubmit = oneAtATime(async () => {
+    // The last tap may come while the page leaves.
+    if (this.signal.aborted) return;
     const content = this.text.trim();
-    const { addresses } = this.photos;
-    if (!content && !addresses.length) return ToastUtils.show('内容不能为空');
-    const send = () => PostApi.publishPost(addresses.join(), content);
-    if (!(await doOnce({ verb: '发帖', state: [], isOpen: () => true, send }))) return;
+    const pictures = this.photos.addresses.join();
+    if (!content && !pictures) return ToastUtils.show('内容不能为空');
+    const isPosted = await doOnce({
+      verb: '发帖',
+      what: `${pictures} ${content}`,
+      isDone: () => isPublished(pictures, content),
+      send: () => PostApi.publishPost(pictures, content),
+    });
+    if (!isPosted) return;
     this.page.close();
     ToastUtils.show('发帖成功');
   });
@@ -61,4 +72,13 @@ export class NewPostController extends Controller {
     const { signal } = this.page;
     if (await ConfirmDialog.alert('关闭页面会清空已输入内容，是否继续退出？', { signal })) this.page.close();
   });
+}
+
+/** Whether the user's newest posts hold it. */
+async function isPublished(pictures: string, content: string) {
+  const posts = await UserHomeApi.getUserPublish(userId(), 2, 1, { quiet: true });
+  if (posts instanceof Failure) return posts;
+  return posts.rows.some(
+    ({ item }) => item instanceof NewsEntity && (item.summary ?? '') === content && (item.imgs ?? '') === pictures,
+  );
 }

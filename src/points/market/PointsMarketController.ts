@@ -19,6 +19,7 @@ export class PointsMarketController extends Controller {
     const { info, goods } = this;
     const isDone = await doOnce({
       verb: '兑换',
+      what: String(id),
       state: [info, goods],
       isOpen: () => goods.rows.some(item => item.id === id && item.isTake === 1),
       send: () => PointsApi.exchange(id),

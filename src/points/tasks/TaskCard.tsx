@@ -70,6 +70,7 @@ async function claimPoints(type: number, load: Loaded<PointsTaskInfoEntity>) {
   const has = (status: number) => load.value?.list?.some(task => task.type === type && task.status === status) ?? false;
   const isDone = await doOnce({
     verb: '领取',
+    what: String(type),
     state: [load],
     isOpen: () => has(1),
     isDone: () => has(3),
