@@ -95,7 +95,7 @@ test('players and teams are ranked by what the pages of their matches tell', asy
   const rounds = await read(ZqScheduleRoundEntity, '/data/app-do/schedule', season);
   const own = rounds.flatMap(({ list }) => list!).filter(({ sides }) => sides.includes(best!.teamName!));
   const events = await Promise.all(
-    own.map(async ({ matchId }) => (await call(backend, '/match/app-match-do/event', matchId)).d),
+    own.map(async ({ opens }) => (await call(backend, '/match/app-match-do/event', opens)).d),
   );
   const scored = events.flat().filter(({ kind, playerCh }) => [1, 7].includes(kind) && playerCh === best!.playerName);
   expect(best!.values!.at(-1)).toBe(String(scored.length));

@@ -1,9 +1,9 @@
-import { integer, listOf, record, text, truth } from '../core/record';
+import { integer, listOf, named, record, text, truth } from '../core/record';
 import { AiMatchEntity } from './AiMatchEntity';
 
 /** Matches that a model suggests to combine. */
 export class AiComboEntity extends record({
-  aiId: integer,
+  id: named('aiId', integer),
   price: text,
   priceId: integer,
   finishTime: text,
@@ -18,10 +18,6 @@ export class AiComboEntity extends record({
   title: text,
   update: truth,
 }) {
-  get id() {
-    return this.aiId;
-  }
-
   get picks(): readonly AiMatchEntity[] {
     return this.matchList ?? [];
   }

@@ -1,4 +1,4 @@
-import { integer, listOf, record, text, truth } from '../core/record';
+import { integer, listOf, named, record, text, truth } from '../core/record';
 import { AiPlayBeanEntity } from './AiPlayBeanEntity';
 
 /** An outcome that a model suggests. */
@@ -8,7 +8,7 @@ class PlanCount extends record({ playBeans: listOf(AiPlayBeanEntity) }) {}
 
 /** What a model says about a match. */
 export class AiMatchEntity extends record({
-  aiMatchId: integer,
+  id: named('aiMatchId', integer),
   /** Of its own price; 0 or none when it is only sold with its model. */
   priceId: integer,
   price: text,
@@ -43,10 +43,6 @@ export class AiMatchEntity extends record({
   matchTime: text,
   status: integer,
 }) {
-  get id() {
-    return this.aiMatchId;
-  }
-
   /** The matches that it is about. */
   get picks(): readonly AiMatchEntity[] {
     return [this];

@@ -100,10 +100,10 @@ const sellers: Readonly<Record<string, Seller>> = {
     async open() {
       const list = await SubsApi.getSubsList(1);
       if (list instanceof Failure) throw new Error('no list');
-      const { expertId } = list.rows[0]!;
-      const offer = new Loaded(how => SubsApi.getSubsDetail(expertId!, how));
+      const { id } = list.rows[0]!;
+      const offer = new Loaded(how => SubsApi.getSubsDetail(id!, how));
       const expert = await loaded(offer);
-      return () => buySubscription(expertId!, expert!.ideaExpertSubs![0]!.type ?? 0, offer);
+      return () => buySubscription(id!, expert!.ideaExpertSubs![0]!.type ?? 0, offer);
     },
   },
 };

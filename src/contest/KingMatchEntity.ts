@@ -1,4 +1,4 @@
-import { integer, listOf, record, text } from '../core/record';
+import { integer, listOf, named, record, text } from '../core/record';
 
 /** How many guesses a user has left. */
 const counts = {
@@ -13,7 +13,7 @@ export class KingCountsEntity extends record(counts) {}
 /** A match of the contest, with what the user has guessed. */
 export class KingMatchEntity extends record({
   ...counts,
-  matchId: integer,
+  id: named('matchId', integer),
   leagueName: text,
   matchTime: text,
   homeLogo: text,
@@ -38,8 +38,4 @@ export class KingMatchEntity extends record({
   spf: integer,
   /** How many goals have fallen, 7 at most. */
   zjq: integer,
-}) {
-  get id() {
-    return this.matchId;
-  }
-}
+}) {}

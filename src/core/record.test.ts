@@ -1,5 +1,5 @@
 import { expect, expectTypeOf, test } from 'vitest';
-import { integer, listOf, record, text, truth } from './record';
+import { integer, listOf, named, record, text, truth } from './record';
 
 class Odds extends record({ p: integer, l: text }) {}
 
@@ -35,6 +35,16 @@ test('reads the fields, leaves missing ones null and writes them back in order',
 test('keeps its own members when the server has undeclared fields of their names', () => {
   const match = new Match({ id: 5, status: '7', hasEnd: 'no', toJson: 1 });
   expect([match.hasEnd, match.toJson().id]).toEqual([true, 5]);
+});
+
+test("gives a field another name than the server's, under which it is written back", () => {
+  class Future extends record({ id: integer, days: named('offsetDay', text), best: named('odds', Odds) }) {}
+  const match = new Future({ days: 'undeclared', offsetDay: '3', odds: { p: 1, l: null } });
+  expect([match.days, match.best?.p, new Future().days]).toEqual(['3', 1, null]);
+  match.days = '2';
+  expect(JSON.stringify(match.toJson())).toBe('{"id":null,"offsetDay":"2","odds":{"p":1,"l":null}}');
+  expect(() => new Future({ offsetDay: 3 })).toThrow(/^offsetDay: number is not a text$/);
+  expectTypeOf(match.best).toEqualTypeOf<Odds | null>();
 });
 
 test.each([

@@ -43,12 +43,23 @@ export function listOf<T>(type: Type<T>): Reader<T[]> {
   return (value, key) => list(value, key).map(item => read(item, key));
 }
 
+/** What the server calls the fields that have another name here. */
+const serverKeys = new WeakMap<object, string>();
+
+/** A field that the server calls otherwise: `days: named('offsetDay', text)`. */
+export function named<T>(key: string, type: Type<T>): Reader<T> {
+  const read = readerOf(type);
+  const reader = (value: unknown) => read(value, key);
+  serverKeys.set(reader, key);
+  return reader;
+}
+
 /**
  * The base class of a record with these fields:
  * `class LoginAuth extends record({ userId: text, type: integer }) {}`
  */
 export function record<S extends Shape>(shape: S): RecordClass<S> {
-  const keys = Object.keys(shape);
+  const keys = Object.entries(shape).map(([name, type]) => serverKeys.get(type) ?? name);
   const readers = Object.values(shape).map(readerOf);
 
   class Fields {
@@ -77,6 +88,19 @@ export function record<S extends Shape>(shape: S): RecordClass<S> {
   }
   // A field that the JSON object lacks is read here.
   Object.assign(Fields.prototype, Object.fromEntries(keys.map(key => [key, null])));
+  // A record keeps the server's keys: the app's own names lead there.
+  for (const [name, type] of Object.entries(shape)) {
+    const key = serverKeys.get(type);
+    if (!key) continue;
+    Object.defineProperty(Fields.prototype, name, {
+      get(this: Json) {
+        return this[key];
+      },
+      set(this: Json, value) {
+        this[key] = value;
+      },
+    });
+  }
   return Fields as unknown as RecordClass<S>;
 }
 

@@ -60,10 +60,10 @@ const ExpertCell = observer(({ row: expert, first, last }: CellProps<ExpertEntit
   >
     <AvatarNameLabel
       logo={expert.expertLogo}
-      userId={expert.expertId}
+      userId={expert.id}
       name={expert.expertName}
       chips={FeatureSwitches.expertRecord ? [expert.firstTag, expert.secondTag] : []}
     />
-    <FollowButton expertId={expert.expertId} focus={expert.isFocus} />
+    <FollowButton expertId={expert.id} focus={expert.isFocus} />
   </div>
 ));

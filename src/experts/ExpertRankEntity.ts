@@ -1,16 +1,12 @@
-import { integer, record, text } from '../core/record';
+import { integer, named, record, text } from '../core/record';
 
 /** An expert in a ranking, with the figure that they are ranked by. */
 export class ExpertRankEntity extends record({
   index: integer,
   isFocus: integer,
   isSale: integer,
-  userId: text,
+  id: named('userId', text),
   userLogo: text,
   userName: text,
   value: text,
-}) {
-  get id() {
-    return this.userId;
-  }
-}
+}) {}

@@ -1,5 +1,5 @@
 import type { Marked } from '../core/markRows';
-import { integer, record, text } from '../core/record';
+import { integer, named, record, text } from '../core/record';
 
 /** What the app does with messages of either kind. */
 export interface Message extends Marked {
@@ -19,14 +19,9 @@ export class SystemMsgEntity
     publishTime: text,
     read: integer,
     title: text,
-    url: text,
+    link: named('url', text),
   })
-  implements Message
-{
-  get link() {
-    return this.url;
-  }
-}
+  implements Message {}
 
 /** What somebody has said or done about something that the user has written. */
 export class InteractMsgEntity
@@ -43,11 +38,6 @@ export class InteractMsgEntity
     read: integer,
     /** What was done, such as "回复了你的评论". */
     typeContent: text,
-    href: text,
+    link: named('href', text),
   })
-  implements Message
-{
-  get link() {
-    return this.href;
-  }
-}
+  implements Message {}

@@ -56,11 +56,11 @@ export const PlanCell = observer(
   },
 );
 
-function openPlan({ planId }: Rows) {
+function openPlan({ id }: Rows) {
   onEvent('gdxq', { gdxq: pages.current === '/expert/viewpoint' ? 5 : 0 });
   // A plan may open over another one, but not twice.
-  const again = (top: Page | undefined) => top?.args !== planId;
-  void User.needLogin(() => pages.push('/expert/viewpoint', { args: planId, again }));
+  const again = (top: Page | undefined) => top?.args !== id;
+  void User.needLogin(() => pages.push('/expert/viewpoint', { args: id, again }));
 }
 
 /** Opens the match that the expert talks about right now, else their home page. */

@@ -1,5 +1,5 @@
 import { pageOf, type RowPage } from '../core/readRows';
-import { integer, listOf, record, text } from '../core/record';
+import { integer, listOf, named, record, text } from '../core/record';
 import { PlanMatchBriesEntity } from './PlanMatchBriesEntity';
 
 /** An expert's plan in a list. Prices are texts such as "12.50", in coins. */
@@ -16,7 +16,7 @@ export class Rows extends record({
   expertWinRatioN: text,
   firstTag: text,
   matchBries: listOf(PlanMatchBriesEntity),
-  planId: integer,
+  id: named('planId', integer),
   planIssueNo: text,
   planPublicTime: text,
   planStatus: integer,
@@ -35,11 +35,7 @@ export class Rows extends record({
   liveId: integer,
   matchId: integer,
   liveSportsId: integer,
-}) {
-  get id() {
-    return this.planId;
-  }
-}
+}) {}
 
 /** A page of plans. */
 export type PlanPageEntity = RowPage<Rows>;

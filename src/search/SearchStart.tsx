@@ -48,7 +48,7 @@ export const SearchStart = observer(() => {
                   // biome-ignore lint/suspicious/noArrayIndexKey: the server may repeat an id or send none
                   key={i}
                   className="w-[calc(50%-5px)]"
-                  onTap={() => openMatch(match.sportsId, match.matchId)}
+                  onTap={() => openMatch(match.sportsId, match.id)}
                 >
                   <Pairing names={match.names} middle={match.score ?? ' vs '} className="justify-center" />
                 </WordChip>

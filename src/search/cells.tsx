@@ -47,7 +47,7 @@ export const TeamHit = ({ row }: { row: SearchLeagueTeamEntity }) => (
 );
 
 export const MatchHit = ({ row }: { row: SearchMatchEntity }) => (
-  <Block className="mx-8 mb-8" onTap={() => openMatch(row.sportsId, row.matchId)}>
+  <Block className="mx-8 mb-8" onTap={() => openMatch(row.sportsId, row.id)}>
     <div className="flex h-64 items-center gap-8 px-12">
       <time className="text-13 text-faint">{rewriteTime(row.matchTime, 'MM/dd')}</time>
       <Pairing names={row.names} middle={row.score ?? 'vs'} className="flex-1 justify-end font-medium text-15" />

@@ -1,4 +1,4 @@
-import { integer, record, text } from '../core/record';
+import { integer, named, record, text } from '../core/record';
 
 /** An expert whom a search has found, by the id of their home page. */
 export class SearchUserEntity extends record({ sportsId: integer, id: text, name: text, logo: text }) {}
@@ -9,7 +9,7 @@ export class SearchLeagueTeamEntity extends record({ sportsId: integer, id: inte
 /** A match that a search has found, or that many look for. */
 export class SearchMatchEntity extends record({
   sportsId: integer,
-  matchId: integer,
+  id: named('matchId', integer),
   matchTime: text,
   leagueName: text,
   homeName: text,
@@ -18,10 +18,6 @@ export class SearchMatchEntity extends record({
   homeScore: text,
   awayScore: text,
 }) {
-  get id() {
-    return this.matchId;
-  }
-
   get names() {
     return [this.homeName ?? '', this.awayName ?? ''] as const;
   }

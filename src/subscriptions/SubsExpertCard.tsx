@@ -8,7 +8,7 @@ import type { SubsExpertEntity } from './SubsExpertEntity';
 
 /** An expert among those who can be subscribed to. */
 export function SubsExpertCard({ row: expert }: CellProps<SubsExpertEntity>) {
-  const { expertId, valid, subsCnt } = expert;
+  const { id, valid, subsCnt } = expert;
   const figures = [
     ['价格', expert.subsPrice],
     ['文章数', expert.validTotal],
@@ -18,18 +18,18 @@ export function SubsExpertCard({ row: expert }: CellProps<SubsExpertEntity>) {
 
   function open() {
     onEvent('dypd', { dypd: '0' });
-    void pages.push('/user/page', { args: expertId, params: { type: '2', index: 'dingyue' } });
+    void pages.push('/user/page', { args: id, params: { type: '2', index: 'dingyue' } });
   }
   function subscribe() {
     onEvent('dypd', { dypd: '1' });
-    void pages.push('/pick/subs/pay', { args: expertId });
+    void pages.push('/pick/subs/pay', { args: id });
   }
   return (
     <Block className="mx-8 mt-8 p-12" onTap={open}>
       <div className="flex items-center justify-between gap-8">
         <AvatarNameLabel
           logo={expert.logo}
-          userId={expertId}
+          userId={id}
           name={expert.name}
           tags={expert.tagList}
           nameClass="font-medium text-15"

@@ -1,4 +1,4 @@
-import { integer, listOf, real, record, text } from '../core/record';
+import { integer, listOf, named, real, record, text } from '../core/record';
 
 /** A period that can be subscribed to. */
 export class SubsPriceOptionEntity extends record({
@@ -15,7 +15,7 @@ export class SubsPriceOptionEntity extends record({
 
 /** An expert whose articles can be subscribed to, and what that costs. */
 export class SubsExpertEntity extends record({
-  expertId: text,
+  id: named('expertId', text),
   ideaExpertSubs: listOf(SubsPriceOptionEntity),
   info: text,
   logo: text,
@@ -40,10 +40,6 @@ export class SubsExpertEntity extends record({
   /** How many articles there are. */
   validTotal: text,
 }) {
-  get id() {
-    return this.expertId;
-  }
-
   get isSubscribed() {
     return (this.subs ?? 0) >= 1;
   }

@@ -50,11 +50,11 @@ export default observer(function SubsPayPage({ args: expertId }: { args: string 
   );
 });
 
-const ExpertCard = ({ expert: { logo, expertId, name, tagList, info } }: { expert: SubsExpertEntity }) => (
+const ExpertCard = ({ expert: { logo, id, name, tagList, info } }: { expert: SubsExpertEntity }) => (
   <Card className="shrink-0 p-14">
     <AvatarNameLabel
       logo={logo}
-      userId={expertId}
+      userId={id}
       name={name}
       tags={tagList}
       avatarClass="size-52"

@@ -1,4 +1,4 @@
-import { integer, record, text } from '../../core/record';
+import { integer, named, record, text } from '../../core/record';
 
 /** A league or team that the user follows, as their list shows it. */
 export interface Followed {
@@ -8,19 +8,14 @@ export interface Followed {
 }
 
 export class FollowedLeagueEntity
-  extends record({ leagueId: integer, leagueLogo: text, leagueName: text, num: integer, sportsId: integer })
-  implements Followed
-{
-  get id() {
-    return this.leagueId;
-  }
-  get logo() {
-    return this.leagueLogo;
-  }
-  get name() {
-    return this.leagueName;
-  }
-}
+  extends record({
+    id: named('leagueId', integer),
+    logo: named('leagueLogo', text),
+    name: named('leagueName', text),
+    num: integer,
+    sportsId: integer,
+  })
+  implements Followed {}
 
 export class FocusTeamEntity
   extends record({
@@ -29,12 +24,7 @@ export class FocusTeamEntity
     leagueId: integer,
     leagueName: text,
     logo: text,
-    nameChsShort: text,
+    name: named('nameChsShort', text),
     type: integer,
   })
-  implements Followed
-{
-  get name() {
-    return this.nameChsShort;
-  }
-}
+  implements Followed {}

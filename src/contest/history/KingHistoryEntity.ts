@@ -1,5 +1,5 @@
 import { rowsOf } from '../../core/readRows';
-import { integer, record, text } from '../../core/record';
+import { integer, named, record, text } from '../../core/record';
 import { PlanMatchPlaysEntity } from '../../plans/PlanMatchPlaysEntity';
 
 /** What the user has guessed in a match, and what has become of it. */
@@ -22,14 +22,10 @@ export class KingGuessRecordEntity extends record({
 
 /** The guesses of a day. */
 export class KingHistoryEntity extends record({
-  guessDate: text,
+  id: named('guessDate', text),
   list: rowsOf(KingGuessRecordEntity),
   /** What the day has brought. */
   scoreDate: text,
   /** A note on the day. */
   scoreExt: text,
-}) {
-  get id() {
-    return this.guessDate;
-  }
-}
+}) {}

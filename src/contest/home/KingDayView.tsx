@@ -19,7 +19,7 @@ export const KingDayView = observer(
           {() => (
             <div className="flex flex-col gap-12 px-16 pt-12 pb-[calc(16px+env(safe-area-inset-bottom))]">
               {matches.map(match => (
-                <KingMatchCard key={match.matchId} match={match} />
+                <KingMatchCard key={match.id} match={match} />
               ))}
             </div>
           )}

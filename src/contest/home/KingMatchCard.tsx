@@ -13,14 +13,14 @@ const colors: Readonly<Record<string, string>> = {
 
 /** A match that can be guessed, or could. */
 export function KingMatchCard({ match }: { match: KingMatchEntity }) {
-  const { matchId } = match;
+  const { id } = match;
   const status = match.guessStatus ?? '';
   return (
     <article className="card px-10 pb-12">
       <button
         type="button"
         className="flex h-40 w-full items-center gap-4 text-14 text-sub"
-        onClick={() => openMatch(football.id, matchId)}
+        onClick={() => openMatch(football.id, id)}
       >
         <span className="truncate">{match.leagueName}</span>
         <span className="shrink-0">{match.matchTime}</span>
@@ -35,7 +35,7 @@ export function KingMatchCard({ match }: { match: KingMatchEntity }) {
       <RoundedButton
         className={`mt-10 h-37 w-full rounded-8 text-14 text-white disabled:opacity-100 ${colors[status] ?? 'bg-brand/40'}`}
         enabled={status !== '您未参加本场预测'}
-        onTap={() => void pages.push('/king/detail', { args: matchId })}
+        onTap={() => void pages.push('/king/detail', { args: id })}
       >
         {status}
       </RoundedButton>

@@ -1,4 +1,4 @@
-import { integer, listOf, record, text } from '../../core/record';
+import { integer, listOf, named, record, text } from '../../core/record';
 import { factsOf, type TeamProfile } from './TeamProfile';
 
 export class LqTeamHonorEntity extends record({
@@ -17,37 +17,21 @@ export class LqTeamInfoEntity
     honorView: listOf(LqTeamHonorEntity),
     leagueId: integer,
     logo: text,
-    matchResult: text,
-    nameEnShort: text,
-    nameZhShort: text,
+    form: named('matchResult', text),
+    nameEn: named('nameEnShort', text),
+    name: named('nameZhShort', text),
     /** 1 for the team of a nation. */
     national: integer,
     rank: text,
     sourceTeamId: integer,
     totalWorth: text,
     venueName: text,
-    rankLeague: text,
+    rankedIn: named('rankLeague', text),
     rankName: text,
     isFocus: integer,
   })
   implements TeamProfile
 {
-  get name() {
-    return this.nameZhShort;
-  }
-
-  get nameEn() {
-    return this.nameEnShort;
-  }
-
-  get rankedIn() {
-    return this.rankLeague;
-  }
-
-  get form() {
-    return this.matchResult;
-  }
-
   get facts() {
     return factsOf({
       所在地区: this.country,

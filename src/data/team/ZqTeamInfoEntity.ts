@@ -1,4 +1,4 @@
-import { integer, listOf, record, text } from '../../core/record';
+import { integer, listOf, named, record, text } from '../../core/record';
 import { hasValue } from '../../core/text';
 import { factsOf, type TeamProfile } from './TeamProfile';
 
@@ -29,13 +29,13 @@ export class ZqTeamInfoEntity
     currentSeason: text,
     foundingDate: text,
     honor: text,
-    honorView: listOf(ZqTeamHonorEntity),
+    honours: named('honorView', listOf(ZqTeamHonorEntity)),
     introduce: text,
     isFocus: integer,
     leagueName: text,
     logo: text,
     matchResult: listOf(ZqTeamRecentMatchEntity),
-    nameChs: text,
+    name: named('nameChs', text),
     nameChsShort: text,
     nameEn: text,
     national: text,
@@ -50,20 +50,12 @@ export class ZqTeamInfoEntity
     capacity: text,
     website: text,
     addrCn: text,
-    rankLeagueName: text,
+    rankedIn: named('rankLeagueName', text),
     rankName: text,
     matchResultLast: listOf(ZqTeamRecentMatchEntity),
   })
   implements TeamProfile
 {
-  get name() {
-    return this.nameChs;
-  }
-
-  get rankedIn() {
-    return this.rankLeagueName;
-  }
-
   get form() {
     return (this.matchResultLast ?? []).flatMap(({ resultStatus }) => results[resultStatus ?? -1] ?? []).join(' ');
   }
@@ -79,12 +71,8 @@ export class ZqTeamInfoEntity
     });
   }
 
-  get honours() {
-    return this.honorView;
-  }
-
   get isEmpty() {
-    return !this.facts.length && !this.honorView && !hasValue(this.introduce);
+    return !this.facts.length && !this.honours && !hasValue(this.introduce);
   }
 
   get isNation() {

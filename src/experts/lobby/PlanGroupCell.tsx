@@ -15,7 +15,7 @@ export const PlanGroupCell = observer(({ group: { plans, fold }, searchType }: P
   return (
     <>
       {shown.map((plan, i) => (
-        <div key={plan.planId} className={i < shown.length - 1 ? 'border-line border-b-[0.5px]' : ''}>
+        <div key={plan.id} className={i < shown.length - 1 ? 'border-line border-b-[0.5px]' : ''}>
           <PlanCell row={plan} hideExpert={i > 0} searchType={searchType} />
         </div>
       ))}

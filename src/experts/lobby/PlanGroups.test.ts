@@ -9,7 +9,7 @@ test('plans of one expert and sport stand together as long as nothing comes betw
   const groups = new PlanGroups().of(
     plans([1, 'a', 1], [2, 'a', 1], [3, 'b', 1], [4, 'a', 1], [5, 'a', 2], [6, 'a', 2]),
   );
-  expect(groups.map(group => group.plans.map(({ planId }) => planId))).toEqual([[1, 2], [3], [4], [5, 6]]);
+  expect(groups.map(group => group.plans.map(({ id }) => id))).toEqual([[1, 2], [3], [4], [5, 6]]);
 });
 
 test('a group stays open until it gets other plans', () => {

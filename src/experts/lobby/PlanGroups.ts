@@ -27,7 +27,7 @@ export class PlanGroups {
 
   of = (plans: readonly Rows[]) =>
     runsOf(plans).map(run => {
-      const id = run.map(({ planId }) => planId).join();
+      const id = run.map(plan => plan.id).join();
       const known = this.#known.get(id);
       if (known && compareShallow(known.plans, run)) return known;
       const group = { id, plans: run, fold: known?.fold ?? new GroupFold(run.length) };

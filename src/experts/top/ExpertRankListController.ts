@@ -61,7 +61,7 @@ export class ExpertRankListController {
   @computed get rows(): readonly RankRow[] {
     return (this.allRows.value ?? [])
       .filter(({ isSale }) => !this.onlySale || isSale === 1)
-      .map((expert, i) => ({ id: expert.userId, place: i + 1, expert, open: () => this.#open(expert) }));
+      .map((expert, i) => ({ id: expert.id, place: i + 1, expert, open: () => this.#open(expert) }));
   }
 
   onTapCondition = (index: number) => {
@@ -73,8 +73,8 @@ export class ExpertRankListController {
     this.handle.showStart();
   };
 
-  #open({ userId }: ExpertRankEntity) {
+  #open({ id }: ExpertRankEntity) {
     const index = !this.leagues && { index: this.sport.key };
-    void pages.push('/user/page', { args: userId, params: { type: '1', ...index } });
+    void pages.push('/user/page', { args: id, params: { type: '1', ...index } });
   }
 }

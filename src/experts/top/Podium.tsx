@@ -53,7 +53,7 @@ const Place = observer(({ row: { place, expert, open } }: { row: RankRow }) => {
           </span>
         )}
         <div className="relative mt-12">
-          <FollowButton userId={expert.userId} focus={expert.isFocus} />
+          <FollowButton userId={expert.id} focus={expert.isFocus} />
         </div>
       </div>
       {place === 1 && <AssetImage name="expert_champion.png" width={32} className="absolute top-4 left-39" />}

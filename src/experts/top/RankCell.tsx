@@ -21,7 +21,7 @@ export const RankCell = observer(({ row: { place, expert, open }, first }: CellP
       {FeatureSwitches.expertRecord && <TagChip text={expert.value} kind={4} />}
     </div>
     <div className="relative ml-4">
-      <FollowButton userId={expert.userId} focus={expert.isFocus} />
+      <FollowButton userId={expert.id} focus={expert.isFocus} />
     </div>
   </div>
 ));

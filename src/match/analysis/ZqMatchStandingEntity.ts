@@ -1,6 +1,7 @@
 import { integer, listOf, record, text } from '../../core/record';
 
-export class ZqMatchStandingRowEntity extends record({
+/** What every table of football tells of a team. */
+export const standing = {
   drawCount: integer,
   getScore: integer,
   goalDifference: integer,
@@ -15,15 +16,19 @@ export class ZqMatchStandingRowEntity extends record({
   season: text,
   source: integer,
   sourceTeamId: integer,
-  sourceleagueId: integer,
-  /** Lets the row stand out in one (1) or the other (2) colour. */
-  tag: integer,
   teamId: integer,
   teamName: text,
   totalCount: integer,
   /** The table of a league: that of all matches (1), of those at home (3) or away (4). */
   type: integer,
   winCount: integer,
+};
+
+export class ZqMatchStandingRowEntity extends record({
+  ...standing,
+  sourceleagueId: integer,
+  /** Lets the row stand out in one (1) or the other (2) colour. */
+  tag: integer,
 }) {}
 
 /** Where the teams of a match stand: 1 for the home team, 2 for the guests. */

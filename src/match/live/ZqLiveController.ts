@@ -67,7 +67,7 @@ export class ZqLiveController extends Controller {
   /** Asks only for what is new, unless the user wants everything anew. */
   async #getText(how: How): Promise<readonly ZqTextLiveEntity[] | Failure> {
     const held = this.text.value;
-    const from = how.quiet && held ? (held[0]?.liveId ?? 1) : 0;
+    const from = how.quiet && held ? (held[0]?.id ?? 1) : 0;
     const lines = await ZqDetailApi.getZqMatchTextLive(this.match.id, from, how);
     if (lines instanceof Failure) return lines;
     const known = this.text.value ?? [];

@@ -1,4 +1,4 @@
-import { integer, record, text } from '../../core/record';
+import { integer, named, record, text } from '../../core/record';
 
 /** A line of a match's text live. */
 export class ZqTextLiveEntity extends record({
@@ -7,17 +7,13 @@ export class ZqTextLiveEntity extends record({
   homeScore: integer,
   kind: integer,
   kindName: text,
-  liveId: integer,
+  id: named('liveId', integer),
   matchId: integer,
   processTime: text,
   source: integer,
 }) {
   /** Whether it has faded in. */
   isShown = false;
-
-  get id() {
-    return this.liveId;
-  }
 
   /** Its scores stay whole: browsers break lines between two numbers and their hyphen. */
   get text() {

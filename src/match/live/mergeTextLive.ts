@@ -11,4 +11,4 @@ export function mergeTextLive(known: readonly ZqTextLiveEntity[], lines: readonl
 
 /** A line that comes again stays the same object, and so does its view. */
 export const keepKnown = (known: readonly ZqTextLiveEntity[], lines: readonly ZqTextLiveEntity[]) =>
-  lines.map(line => known.find(({ liveId, content }) => liveId === line.liveId && content === line.content) ?? line);
+  lines.map(line => known.find(({ id, content }) => id === line.id && content === line.content) ?? line);

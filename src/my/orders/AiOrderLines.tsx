@@ -14,7 +14,7 @@ export function AiOrderLines({ content }: { content: AiOrderRecordEntity }) {
         // biome-ignore lint/suspicious/noArrayIndexKey: a pick is its place
         <Pick key={i} pick={pick} />
       ))}
-      {code === 'planCnt' && content.picks.map(pick => <AiPlanCounts key={pick.aiMatchId} match={pick} />)}
+      {code === 'planCnt' && content.picks.map(pick => <AiPlanCounts key={pick.id} match={pick} />)}
     </div>
   );
 }

@@ -21,7 +21,7 @@ export const ReadOn = observer(({ plans, news }: Props) => {
       {!!plans.value?.length && (
         <section className="pt-8">
           {plans.value.map(plan => (
-            <PlanCard key={plan.planId} row={plan} />
+            <PlanCard key={plan.id} row={plan} />
           ))}
         </section>
       )}

@@ -1,4 +1,4 @@
-import { integer, real, record, text } from '../../../core/record';
+import { integer, named, real, record, text } from '../../../core/record';
 
 /** A place in a ranking, whichever sport it comes from. */
 export interface Rank {
@@ -33,37 +33,16 @@ export class ZqRankEntity
 export class LqRankEntity
   extends record({
     logo: text,
-    points: real,
-    positionChanged: integer,
-    vtlTeamId: integer,
-    ranking: integer,
+    score: named('points', (value, key) => Math.trunc(real(value, key))),
+    rankChange: named('positionChanged', integer),
+    teamVtlId: named('vtlTeamId', integer),
+    rank: named('ranking', integer),
     regionId: integer,
-    teamName: text,
+    nameChs: named('teamName', text),
   })
-  implements Rank
-{
-  get score() {
-    return this.points === null ? null : Math.trunc(this.points);
-  }
-  get rankChange() {
-    return this.positionChanged;
-  }
-  get teamVtlId() {
-    return this.vtlTeamId;
-  }
-  get rank() {
-    return this.ranking;
-  }
-  get nameChs() {
-    return this.teamName;
-  }
-}
+  implements Rank {}
 
 /** A month with a ranking, such as "2024-06". */
 export class ZqRankMonthEntity extends record({ rankMonth: text }) {}
 
-export class LqRankMonthEntity extends record({ month: text }) {
-  get rankMonth() {
-    return this.month;
-  }
-}
+export class LqRankMonthEntity extends record({ rankMonth: named('month', text) }) {}

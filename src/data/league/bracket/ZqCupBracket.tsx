@@ -24,9 +24,9 @@ function readTie(tie: ZqKnockoutTieEntity): BracketTie {
   const legs = tie.scheduleList ?? [];
   const [first] = legs;
   const onTap = () => {
-    if (!first?.matchId) return;
+    if (!first?.opens) return;
     if (legs.length > 1) void pages.popup('sheet', () => <ZqTieMatchesSheet legs={legs} />);
-    else openMatch(football.id, first.matchId);
+    else openMatch(football.id, first.opens);
   };
   const sideOf = (side: 'home' | 'guest') => {
     const name = first?.[`${side}Name`] ?? '';
@@ -92,7 +92,7 @@ function ZqTieMatchesSheet({ legs }: { legs: readonly ZqScheduleMatchEntity[] })
           time: leg.matchTime,
           scores: (i ? scores.reverse() : scores) as [string | null, string | null],
           isHome: i === 0,
-          onTap: leg.matchId ? () => openMatch(football.id, leg.matchId) : undefined,
+          onTap: leg.opens ? () => openMatch(football.id, leg.opens) : undefined,
         };
       })}
     />

@@ -1,4 +1,4 @@
-import { integer, record, text } from '../../../core/record';
+import { integer, named, record, text } from '../../../core/record';
 import { basketballWords } from '../../parts/matchWords';
 import { type ScheduledMatch, twoLines } from './ScheduledMatch';
 
@@ -18,7 +18,7 @@ export class LqScheduleMatchEntity
     kind: integer,
     kindName: text,
     leagueName: text,
-    id: integer,
+    opens: named('id', integer),
     matchMonth: text,
     matchResult: integer,
     matchTime: text,
@@ -27,10 +27,6 @@ export class LqScheduleMatchEntity
   })
   implements ScheduledMatch
 {
-  get opens() {
-    return this.id;
-  }
-
   /** A short text is shown as it comes, such as "10-23 08:00". */
   get when() {
     const time = this.matchTime ?? '';

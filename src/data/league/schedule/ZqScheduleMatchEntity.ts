@@ -1,4 +1,4 @@
-import { integer, record, text } from '../../../core/record';
+import { integer, named, record, text } from '../../../core/record';
 import { footballWords } from '../../parts/matchWords';
 import { type ScheduledMatch, twoLines } from './ScheduledMatch';
 
@@ -27,7 +27,7 @@ export class ZqScheduleMatchEntity
     leagueColor: text,
     leagueId: integer,
     leagueName: text,
-    matchId: integer,
+    opens: named('matchId', integer),
     matchTime: text,
     round: text,
     season: text,
@@ -43,10 +43,6 @@ export class ZqScheduleMatchEntity
 {
   get isFinished() {
     return this.status === finished;
-  }
-
-  get opens() {
-    return this.matchId;
   }
 
   get when() {

@@ -1,54 +1,26 @@
-import { integer, listOf, record, text } from '../../../core/record';
+import { integer, listOf, named, record, text } from '../../../core/record';
+import { standing } from '../../../match/analysis/ZqMatchStandingEntity';
 import { ZqScheduleMatchEntity } from '../schedule/ZqScheduleMatchEntity';
 
 /** Places of a table that lead somewhere, in a colour of their own. */
 export class ZqQualifying extends record({
-  beginRank: integer,
+  begin: named('beginRank', integer),
   color: text,
-  endRank: integer,
+  end: named('endRank', integer),
   id: integer,
   leagueId: integer,
-  leagueName: text,
+  name: named('leagueName', text),
   season: text,
   tagColor: text,
   source: integer,
-}) {
-  get begin() {
-    return this.beginRank;
-  }
-
-  get end() {
-    return this.endRank;
-  }
-
-  get name() {
-    return this.leagueName;
-  }
-}
+}) {}
 
 export class ZqLeagueStandingEntity extends record({
+  ...standing,
   /** Why the team has lost points. */
   deductionExplainCn: text,
-  drawCount: integer,
-  getScore: integer,
-  goalDifference: integer,
-  groupCn: text,
-  integral: integer,
-  leagueId: integer,
-  leagueName: text,
-  loseCount: integer,
-  loseScore: integer,
-  rank: integer,
-  season: text,
-  source: integer,
   sourceLeagueId: integer,
-  sourceTeamId: integer,
-  teamId: integer,
   teamLogo: text,
-  teamName: text,
-  totalCount: integer,
-  type: integer,
-  winCount: integer,
 }) {}
 
 class ZqPoints extends record({
@@ -93,8 +65,7 @@ export class ZqLeagueStageEntity extends record({
 }) {}
 
 /** How a football league or cup stands, stage by stage. */
-export class ZqLeaguePointsEntity extends record({ introduce: text, list: listOf(ZqLeagueStageEntity) }) {
-  get introduction() {
-    return this.introduce;
-  }
-}
+export class ZqLeaguePointsEntity extends record({
+  introduction: named('introduce', text),
+  list: listOf(ZqLeagueStageEntity),
+}) {}

@@ -1,4 +1,4 @@
-import { integer, listOf, record, text } from '../../../core/record';
+import { integer, listOf, named, record, text } from '../../../core/record';
 
 /** A time of the year in which players change their team. */
 export class Periods extends record({ key: integer, value: text }) {}
@@ -14,7 +14,7 @@ export class Teams extends record({
 
 /** A player who goes from one team to another. */
 export class Transfers extends record({
-  playerId: integer,
+  id: named('playerId', integer),
   transferPeriod: text,
   transferTime: text,
   /** Of the contract. */
@@ -36,11 +36,7 @@ export class Transfers extends record({
   nameEn: text,
   photo: text,
   positionCn: text,
-}) {
-  get id() {
-    return this.playerId;
-  }
-}
+}) {}
 
 /** The transfers of a season. */
 export class LeagueTransferEntity extends record({

@@ -1,4 +1,4 @@
-import { integer, listOf, record, text } from '../../../core/record';
+import { integer, listOf, named, record, text } from '../../../core/record';
 import { toInt } from '../../../core/text';
 import { basketballWords } from '../../parts/matchWords';
 import {
@@ -21,11 +21,9 @@ export class LqTeamScheduleYearEntity extends record({ matchYear: text }) implem
 }
 
 /** A part of the season or a league whose matches can be picked out. */
-export class LqTeamScheduleLeagueEntity extends record({ id: integer, name: text }) implements ScheduleFilter {
-  get label() {
-    return this.name;
-  }
-}
+export class LqTeamScheduleLeagueEntity
+  extends record({ id: integer, label: named('name', text) })
+  implements ScheduleFilter {}
 
 const finished = 10;
 
@@ -84,13 +82,9 @@ export class LqTeamScheduleMatchEntity
 }
 
 export class LqTeamScheduleMonthEntity
-  extends record({ matchMonth: text, appTeamMatchInfo: listOf(LqTeamScheduleMatchEntity) })
+  extends record({ month: named('matchMonth', text), appTeamMatchInfo: listOf(LqTeamScheduleMatchEntity) })
   implements TeamMonth
 {
-  get month() {
-    return this.matchMonth;
-  }
-
   get matches() {
     return this.appTeamMatchInfo ?? [];
   }

@@ -1,5 +1,5 @@
 import { rewriteTime } from '../../../core/DateFormatUtils';
-import { integer, listOf, record, text } from '../../../core/record';
+import { integer, listOf, named, record, text } from '../../../core/record';
 import { footballWords } from '../../parts/matchWords';
 import {
   placeOf,
@@ -22,13 +22,9 @@ export class ZqTeamScheduleYearEntity extends record({ count: integer, matchYear
 
 /** A league whose matches can be picked out. */
 export class ZqTeamScheduleLeagueEntity
-  extends record({ leagueId: integer, leagueName: text })
+  extends record({ id: named('leagueId', integer), leagueName: text })
   implements ScheduleFilter
 {
-  get id() {
-    return this.leagueId;
-  }
-
   get label() {
     return this.leagueName ?? '';
   }
@@ -62,16 +58,12 @@ export class ZqTeamScheduleMatchEntity
     matchMonth: text,
     matchTime: text,
     vtlLeagueId: integer,
-    vtlMatchId: integer,
+    opens: named('vtlMatchId', integer),
     status: integer,
     statusName: text,
   })
   implements TeamMatch
 {
-  get opens() {
-    return this.vtlMatchId;
-  }
-
   get when() {
     return rewriteTime(this.matchTime, 'MM-dd HH:mm') ?? '';
   }
@@ -105,13 +97,9 @@ const scoreOf = (home: string | null, guest: string | null) =>
   home === null || guest === null ? '' : `${home}-${guest}`;
 
 export class ZqTeamScheduleMonthEntity
-  extends record({ title: text, matchArray: listOf(ZqTeamScheduleMatchEntity) })
+  extends record({ month: named('title', text), matchArray: listOf(ZqTeamScheduleMatchEntity) })
   implements TeamMonth
 {
-  get month() {
-    return this.title;
-  }
-
   get matches() {
     return this.matchArray ?? [];
   }
