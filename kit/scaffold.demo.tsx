@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ToastUtils } from '../src/core/ToastUtils';
 import { RefreshList } from '../src/kit/list/RefreshList';
 import { PageFrame } from '../src/kit/PageFrame';
 import { Scroller } from '../src/kit/Scroller';
 import { TitleAppBar } from '../src/kit/TitleAppBar';
 import { BoxedDateTabBar } from '../src/kit/tabs/BoxedDateTabBar';
-import { useSwipe } from '../src/kit/tabs/useSwipe';
+import { useTabs } from '../src/kit/tabs/useTabs';
 import { AppApi } from '../src/resources/AppApi';
 import { ResourceEntity } from '../src/resources/ResourceEntity';
 import { FadingAppBarScaffold } from '../src/resources/scaffold/FadingAppBarScaffold';
@@ -43,8 +43,7 @@ const ActionButton = () => (
 const days = [1, 2, 3, 4, 5, 6, 7].map(day => new Date(2026, 2, day));
 
 function Days() {
-  const [index, setIndex] = useState(0);
-  const swipe = useSwipe();
+  const tabs = useTabs();
   return (
     <Page>
       <FadingAppBarScaffold
@@ -57,12 +56,10 @@ function Days() {
         aboveWidget={<p className="pt-120 text-center text-24 text-white">赢取千万球票</p>}
         bodyTopWidget={
           <div className="pb-8">
-            <BoxedDateTabBar dates={days} index={index} onIndex={setIndex} swipe={swipe} />
+            <BoxedDateTabBar dates={days} {...tabs} />
           </div>
         }
-        index={index}
-        onIndex={setIndex}
-        swipe={swipe}
+        {...tabs}
       >
         {days.map(day => (
           <Rows key={day.getDate()} name={`${day.getDate()}日 比赛`} />

@@ -14,7 +14,7 @@ import { SegmentedSelector } from '../src/kit/tabs/SegmentedSelector';
 import { SegmentTabBar } from '../src/kit/tabs/SegmentTabBar';
 import { TabBar } from '../src/kit/tabs/TabBar';
 import { TabbedCard } from '../src/kit/tabs/TabbedCard';
-import { useSwipe } from '../src/kit/tabs/useSwipe';
+import { useTabs } from '../src/kit/tabs/useTabs';
 import { sports } from '../src/sport/Sport';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
@@ -34,12 +34,11 @@ const List = ({ name }: { name: string }) => (
 );
 
 function Tabs() {
-  const [index, setIndex] = useState(1);
-  const swipe = useSwipe();
+  const tabs = useTabs(1);
   return (
     <div className="flex h-500 flex-col bg-ground">
-      <TabBar className="h-40 bg-white text-16" labels={titles} index={index} onIndex={setIndex} swipe={swipe} />
-      <Pager index={index} onIndex={setIndex} swipe={swipe}>
+      <TabBar className="h-40 bg-white text-16" labels={titles} {...tabs} />
+      <Pager {...tabs}>
         {titles.map(title => (
           <List key={title} name={title} />
         ))}
@@ -60,14 +59,11 @@ function Pills() {
 }
 
 function Folding() {
-  const [index, setIndex] = useState(0);
-  const swipe = useSwipe();
+  const tabs = useTabs();
   return (
     <div className="flex h-600 flex-col bg-ground">
       <NestedTabs
-        index={index}
-        onIndex={setIndex}
-        swipe={swipe}
+        {...tabs}
         bar={<p className="h-44 bg-ink text-center text-white fold-in leading-44">阿森纳 2:1 切尔西</p>}
         header={
           <div className="h-200 bg-ink px-16 pt-60 text-white">
@@ -75,9 +71,7 @@ function Folding() {
             <KitButton text="视频直播" onTap={() => {}} />
           </div>
         }
-        tabs={
-          <TabBar className="h-40 bg-white text-16" labels={titles} index={index} onIndex={setIndex} swipe={swipe} />
-        }
+        tabs={<TabBar className="h-40 bg-white text-16" labels={titles} {...tabs} />}
       >
         {titles.map(title => (
           <List key={title} name={title} />

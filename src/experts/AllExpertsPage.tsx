@@ -9,7 +9,7 @@ import { PageFrame } from '../kit/PageFrame';
 import { LoadingExpertList } from '../kit/state/LoadingExpertList';
 import { Pager } from '../kit/tabs/Pager';
 import { TabBar } from '../kit/tabs/TabBar';
-import { useSwipe } from '../kit/tabs/useSwipe';
+import { useTabs } from '../kit/tabs/useTabs';
 import { FeatureSwitches } from '../resources/FeatureSwitches';
 import { sports } from '../sport/Sport';
 import { ExpertApi } from './ExpertApi';
@@ -17,23 +17,13 @@ import type { ExpertEntity } from './ExpertEntity';
 
 /** All experts of both sports. */
 export default function AllExpertsPage({ args: start }: { args: number }) {
-  const [index, setIndex] = useState(start);
-  const swipe = useSwipe();
+  const tabs = useTabs(start);
   return (
     <PageFrame
-      title={
-        <TabBar
-          labels={sports.map(({ name }) => name)}
-          index={index}
-          onIndex={setIndex}
-          swipe={swipe}
-          className="h-44 text-18"
-          tabClass="px-12"
-        />
-      }
+      title={<TabBar labels={sports.map(({ name }) => name)} {...tabs} className="h-44 text-18" tabClass="px-12" />}
       barClass="bg-transparent"
     >
-      <Pager index={index} onIndex={setIndex} swipe={swipe}>
+      <Pager {...tabs}>
         {sports.map(({ id }) => (
           <AllExpertsView key={id} sportsId={id} />
         ))}

@@ -12,7 +12,7 @@ import { useVisits } from '../kit/list/useVisits';
 import { PageFrame } from '../kit/PageFrame';
 import { Pager } from '../kit/tabs/Pager';
 import { TabBar } from '../kit/tabs/TabBar';
-import { useSwipe } from '../kit/tabs/useSwipe';
+import { useTabs } from '../kit/tabs/useTabs';
 import { onEvent } from '../platform/analytics';
 import { Inbox } from './Inbox';
 import { InboxContext } from './InboxContext';
@@ -35,10 +35,9 @@ function openInboxes() {
 
 /** The letters of the service, and what others have said and done about what the user has written. */
 export default observer(function MessagePage() {
-  const [index, setIndex] = useState(0);
-  const swipe = useSwipe();
+  const tabs = useTabs();
   const [{ letters, interactions }] = useState(openInboxes);
-  const shown = index ? interactions : letters;
+  const shown = tabs.index ? interactions : letters;
   useLoad(unread.letters, unread.interactions);
   // The bell may have counted long ago.
   useVisits(unread.letters, unread.interactions);
@@ -54,12 +53,11 @@ export default observer(function MessagePage() {
       title={
         <TabBar
           labels={[label('系统通知', letters), label('互动', interactions)]}
-          index={index}
+          {...tabs}
           onIndex={tapped => {
             report(tapped + 1);
-            setIndex(tapped);
+            tabs.onIndex(tapped);
           }}
-          swipe={swipe}
           tabClass="px-4"
         />
       }
@@ -71,7 +69,7 @@ export default observer(function MessagePage() {
         )
       }
     >
-      <Pager index={index} onIndex={setIndex} swipe={swipe}>
+      <Pager {...tabs}>
         <Messages key="letters" inbox={letters} cell={LetterCell} empty="暂无系统通知" />
         <Messages key="interactions" inbox={interactions} cell={InteractionCell} empty="暂无互动消息" />
       </Pager>

@@ -9,7 +9,7 @@ import { useVisits } from '../../kit/list/useVisits';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { BoxedDateTabBar } from '../../kit/tabs/BoxedDateTabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { AccessBar } from '../../payments/page/AccessBar';
 import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
 import { AiTypeUtils } from '../AiTypeUtils';
@@ -26,8 +26,7 @@ export default observer(function AiModelPage() {
   const code = AiTypeUtils.getType(name) ?? '';
   const model = useController(() => new AiModelController(code));
   const { days, strip } = model;
-  const { index, show } = strip;
-  const swipe = useSwipe();
+  const tabs = useTabs(strip.index, strip.show);
   useLoad(...model.loads);
   useVisits(...model.loads);
 
@@ -57,9 +56,7 @@ export default observer(function AiModelPage() {
           days.length > 0 ? (
             <BoxedDateTabBar
               dates={days.map(({ date }) => date)}
-              index={index}
-              onIndex={show}
-              swipe={swipe}
+              {...tabs}
               boxClass={stripBox}
               selectedFill="bg-linear-to-b from-[#f6fdff] to-[#b1ecff]"
               selectedColor="text-[#030c1a]"
@@ -70,9 +67,7 @@ export default observer(function AiModelPage() {
             model.waitsFor.phase === 'loading' && <div className={`h-66 rounded-[7px] ${stripBox}`} />
           )
         }
-        index={index}
-        onIndex={show}
-        swipe={swipe}
+        {...tabs}
       >
         {days.length ? days.map(day => <AiDayView key={day.date.getTime()} day={day} />) : <NoDays model={model} />}
       </FadingAppBarScaffold>

@@ -5,7 +5,7 @@ import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { BoxedDateTabBar } from '../../kit/tabs/BoxedDateTabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { RulesButton } from '../../resources/RulesButton';
 import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
 import { KingCounts } from '../KingCounts';
@@ -18,8 +18,8 @@ import { RankButtons } from './RankButtons';
 export default observer(function KingPage() {
   const home = useController(() => new KingHomeController());
   const { strip, loads, matchCount } = home;
-  const { days, index, show } = strip;
-  const swipe = useSwipe();
+  const { days } = strip;
+  const tabs = useTabs(strip.index, strip.show);
   useLoad(...loads, home.notices);
   useVisits(...loads);
 
@@ -43,13 +43,11 @@ export default observer(function KingPage() {
               <h2>每日预测{matchCount != null && `(${matchCount}场)`}</h2>
               <KingCounts counts={home.counts} missing={home.counts ? '0' : '-'} />
             </div>
-            <BoxedDateTabBar dates={days.map(({ date }) => date)} index={index} onIndex={show} swipe={swipe} />
+            <BoxedDateTabBar dates={days.map(({ date }) => date)} {...tabs} />
           </div>
         )
       }
-      index={index}
-      onIndex={show}
-      swipe={swipe}
+      {...tabs}
     >
       {days.length ? (
         days.map(day => <KingDayView key={day.date.getTime()} day={day} home={home} />)

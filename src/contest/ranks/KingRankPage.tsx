@@ -6,7 +6,7 @@ import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { RulesButton } from '../../resources/RulesButton';
 import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
 import { KingRankController } from './KingRankController';
@@ -16,8 +16,8 @@ import { KingRankList } from './KingRankList';
 export default observer(function KingRankPage({ args: type }: { args: number | null }) {
   const { params } = usePage();
   const rank = useController(() => new KingRankController(type, params.index));
-  const { kind, list, periods, index, show } = rank;
-  const swipe = useSwipe();
+  const { kind, list, periods } = rank;
+  const tabs = useTabs(rank.index, rank.show);
   useLoad(list);
   useVisits(list);
 
@@ -51,9 +51,7 @@ export default observer(function KingRankPage({ args: type }: { args: number | n
             <TabBar
               layout="scroll"
               labels={periods.map(({ label }) => label)}
-              index={index}
-              onIndex={show}
-              swipe={swipe}
+              {...tabs}
               className="mt-12 h-40 gap-8 px-16 text-14"
               tabClass="relative z-1 px-17"
               selectedClass="text-white"
@@ -63,9 +61,7 @@ export default observer(function KingRankPage({ args: type }: { args: number | n
           )}
         </div>
       }
-      index={index}
-      onIndex={show}
-      swipe={swipe}
+      {...tabs}
     >
       {periods.length ? (
         periods.map(({ time, rows }) => <KingRankList key={time} rows={rows} />)

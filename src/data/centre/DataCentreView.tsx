@@ -6,7 +6,7 @@ import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { OverLists } from '../../kit/tabs/OverLists';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import { loadScript } from '../../platform/loadScript';
 import { SportCapsule } from '../../sport/SportCapsule';
@@ -42,21 +42,13 @@ const openChannels = oneAtATime(async (centre: SportCentre) => {
 });
 
 const SportView = observer(({ centre }: { centre: SportCentre }) => {
-  const { kind, titles, index, select, hot, rankings, leagues } = centre;
-  const swipe = useSwipe();
+  const { kind, titles, hot, rankings, leagues } = centre;
+  const tabs = useTabs(centre.index, centre.select);
   usePagesAhead('/league/detail', kind.sport.teamRoute);
   return (
     <div className="flex h-full flex-col">
       <div className="flex h-40 shrink-0 border-line border-b-[0.5px]">
-        <TabBar
-          labels={titles}
-          index={index}
-          onIndex={select}
-          swipe={swipe}
-          layout="scroll"
-          className="h-40 min-w-0 flex-1 text-16"
-          tabClass="px-13"
-        />
+        <TabBar labels={titles} {...tabs} layout="scroll" className="h-40 min-w-0 flex-1 text-16" tabClass="px-13" />
         <button
           type="button"
           aria-label="我的频道"
@@ -66,7 +58,7 @@ const SportView = observer(({ centre }: { centre: SportCentre }) => {
           <AssetImage name="my_channel.png" width={20} />
         </button>
       </div>
-      <Pager index={index} onIndex={select} swipe={swipe}>
+      <Pager {...tabs}>
         <DataFocusView key="focus" sport={kind.sport} />
         <DataHotView key="hot" hot={hot} />
         {rankings.map(ranking => (

@@ -5,7 +5,7 @@ import { PageFrame } from '../../kit/PageFrame';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { LeagueContext } from './LeagueContext';
 import { LeagueDetailController } from './LeagueDetailController';
 import { LeagueHeader } from './LeagueHeader';
@@ -38,18 +38,16 @@ export default observer(function LeagueDetailPage({ args: id }: { args: number }
 
 const Tabs = observer(({ controller }: { controller: LeagueDetailController }) => {
   const { league } = controller;
-  const { tabs, index } = league;
-  const swipe = useSwipe();
-  const show = (index: number) => league.show(index);
+  const tabs = useTabs(league.index, index => league.show(index));
   return (
     <div className="flex min-h-0 flex-1 flex-col overflow-hidden rounded-t-10 bg-white">
       <div className="flex shrink-0 items-center pr-12">
-        <TabBar labels={tabs} index={index} onIndex={show} swipe={swipe} className="h-40 min-w-0 flex-1 text-15" />
+        <TabBar labels={league.tabs} {...tabs} className="h-40 min-w-0 flex-1 text-15" />
         <SeasonButton league={league} onSeason={index => controller.chooseSeason(index)} />
       </div>
       <LeagueContext value={league}>
-        <Pager index={index} onIndex={show} swipe={swipe}>
-          {tabs.map(title => (
+        <Pager {...tabs}>
+          {league.tabs.map(title => (
             <LeagueTabView key={title} title={title} />
           ))}
         </Pager>

@@ -6,7 +6,7 @@ import { PageFrame } from '../../kit/PageFrame';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import type { TeamController } from './TeamController';
 import { TeamHeader } from './TeamHeader';
@@ -37,22 +37,16 @@ export const TeamPage = observer(({ team }: Props) => {
 });
 
 const Tabs = observer(({ team }: Props) => {
-  const { tabs, index } = team;
-  const swipe = useSwipe();
+  const { tabs } = team;
+  const pager = useTabs(team.index, index => team.show(index));
   function tap(index: number) {
     onEvent('sjpd_qdxq', { sjpd_qdxq: String(index) });
     team.show(index);
   }
   return (
     <>
-      <TabBar
-        labels={tabs.map(({ title }) => title)}
-        index={index}
-        onIndex={tap}
-        swipe={swipe}
-        className="h-40 shrink-0 text-16"
-      />
-      <Pager index={index} onIndex={index => team.show(index)} swipe={swipe}>
+      <TabBar labels={tabs.map(({ title }) => title)} {...pager} onIndex={tap} className="h-40 shrink-0 text-16" />
+      <Pager {...pager}>
         {tabs.map(({ title, View }) => (
           <View key={title} />
         ))}

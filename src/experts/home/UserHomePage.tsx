@@ -8,7 +8,7 @@ import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import type { ListType } from './homeTabs';
 import { UserHomeBar } from './UserHomeBar';
 import { UserHomeController } from './UserHomeController';
@@ -24,7 +24,7 @@ const nameHeight = 160;
 export default observer(function UserHomePage({ args: id }: { args: string }) {
   const { params } = usePage();
   const home = useController(() => new UserHomeController(id, params));
-  const swipe = useSwipe();
+  const pager = useTabs(home.tabIndex, index => home.showTab(index));
   const [showTitle] = useState(() => observable.box(false));
   useLoad(home.home);
 
@@ -32,9 +32,7 @@ export default observer(function UserHomePage({ args: id }: { args: string }) {
   return (
     <div className="flex h-full flex-col bg-ground">
       <NestedTabs
-        index={home.tabIndex}
-        onIndex={index => home.showTab(index)}
-        swipe={swipe}
+        {...pager}
         isWaiting={home.home.phase === 'loading'}
         onFold={(_, scrollTop) => runInAction(() => showTitle.set(scrollTop > nameHeight))}
         bar={<UserHomeBar showTitle={showTitle} />}
@@ -46,9 +44,7 @@ export default observer(function UserHomePage({ args: id }: { args: string }) {
               className="h-40 border-line border-t-[0.5px] bg-white text-15"
               tabClass="px-12"
               labels={tabs.map(({ title }) => title)}
-              index={home.tabIndex}
-              onIndex={index => home.showTab(index)}
-              swipe={swipe}
+              {...pager}
             />
           )
         }

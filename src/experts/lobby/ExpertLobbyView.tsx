@@ -9,7 +9,7 @@ import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { NestedTabs, type NestedTabsHandle } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
 import { IconEntryRow } from '../../resources/IconEntryRow';
@@ -27,7 +27,7 @@ export const ExpertLobbyView = observer(() => {
   const [lobby] = useState(() => container.put('ExpertLobbyController', () => new ExpertLobbyController(), { signal }));
   const { tabs, tabIndex, labels, showMenu } = lobby;
   const nested = useRef<NestedTabsHandle>(null);
-  const swipe = useSwipe();
+  const pager = useTabs(tabIndex, lobby.show);
   useLoad(lobby.menu);
   usePagesAhead('/user/page', '/expert/viewpoint');
 
@@ -64,18 +64,15 @@ export const ExpertLobbyView = observer(() => {
             labels={labels.map((label, i) =>
               i === menuTab ? <MenuLabel key={label} label={label} open={showMenu} /> : label,
             )}
-            index={tabIndex}
+            {...pager}
             onIndex={tapTab}
-            swipe={swipe}
             layout="scroll"
             indicator={null}
             className="h-40 bg-ground px-8 text-16"
             tabClass="px-10"
           />
         }
-        index={tabIndex}
-        onIndex={lobby.show}
-        swipe={swipe}
+        {...pager}
         onFold={(_, scrollTop) => lobby.scrolled(scrollTop)}
       >
         {tabs.map((tab, i) => (

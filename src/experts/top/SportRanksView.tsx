@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
 import { RulesButton } from '../../resources/RulesButton';
 import { useResources } from '../../resources/useResources';
@@ -17,24 +17,20 @@ interface Props {
 
 /** The rankings of one sport, under a banner and their rules. */
 export const SportRanksView = observer(({ sport, floating }: Props) => {
-  const { lists, index, show } = sport;
-  const swipe = useSwipe();
+  const { lists } = sport;
+  const tabs = useTabs(sport.index, sport.show);
   return (
     <NestedTabs
       header={<Header place={`expert_top_${sport.key}`} />}
       tabs={
         <TabBar
           labels={lists.map(({ type }) => type.title)}
-          index={index}
-          onIndex={show}
-          swipe={swipe}
+          {...tabs}
           className="h-40 bg-white text-15"
           selectedClass="font-semibold text-brand"
         />
       }
-      index={index}
-      onIndex={show}
-      swipe={swipe}
+      {...tabs}
     >
       {lists.map(list => (
         <ExpertRankListView key={list.type.title} list={list} floating={floating} />

@@ -6,7 +6,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import { FadingAppBarScaffold } from '../../resources/scaffold/FadingAppBarScaffold';
 import { useResources } from '../../resources/useResources';
@@ -27,14 +27,13 @@ const loadReports = (type: number) =>
 export default observer(function SecretListPage() {
   const [lists] = useState(() => titles.map((_, type) => loadReports(type)));
   const [access] = useState(loadSecretAccess);
-  const [index, setIndex] = useState(0);
-  const swipe = useSwipe();
+  const tabs = useTabs();
   const hasBanner = useResources('app_lbt', 'secret').length > 0;
-  const { total } = lists[index]!;
+  const { total } = lists[tabs.index]!;
 
   const choose = (index: number) => {
     onEvent('jmnc', { jmnc: index });
-    setIndex(index);
+    tabs.onIndex(index);
   };
   return (
     <PageFrame title="海外情报" className="bg-linear-to-b from-white to-60% to-ground">
@@ -51,9 +50,8 @@ export default observer(function SecretListPage() {
             <div className="flex items-center justify-between bg-white pr-16">
               <TabBar
                 labels={titles}
-                index={index}
+                {...tabs}
                 onIndex={choose}
-                swipe={swipe}
                 layout="scroll"
                 className="h-40 text-14"
                 tabClass="px-12"
@@ -61,9 +59,7 @@ export default observer(function SecretListPage() {
               {total !== null && <p className="shrink-0 text-12 text-sub">共计{total}条</p>}
             </div>
           }
-          index={index}
-          onIndex={setIndex}
-          swipe={swipe}
+          {...tabs}
         >
           {lists.map((list, type) => (
             <Reports

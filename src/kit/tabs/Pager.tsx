@@ -10,7 +10,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import type { Swipe } from './useSwipe';
+import type { Swipe } from './useTabs';
 
 export interface PagerProps {
   /** The pages. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { TabIndicatorDecoration } from './TabIndicatorDecoration';
 import { EvenMarker, MeasuredMarker } from './TabMarker';
-import type { Swipe } from './useSwipe';
+import type { Swipe } from './useTabs';
 
 export interface TabBarProps {
   /** Texts or pictures. */

@@ -1,6 +1,6 @@
 import { autorun, compareShallow } from 'mobx';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import type { Swipe } from './useSwipe';
+import type { Swipe } from './useTabs';
 
 interface Props {
   index: number;

@@ -8,7 +8,7 @@ import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { useReload } from '../../kit/list/useReload';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { MatchLiveStreamController } from '../video/MatchLiveStreamController';
 import { MatchLiveStreamView } from '../video/MatchLiveStreamView';
 import { DetailHeader } from './DetailHeader';
@@ -22,7 +22,7 @@ import { useTabsAhead } from './useTabsAhead';
 /** The page of a match of either sport: a header that folds away over the tabs that the match has. */
 export const DetailPage = observer(({ match }: { match: MatchDetailController }) => {
   const { sport, head, tabs } = match;
-  const swipe = useSwipe();
+  const pager = useTabs(match.index, index => match.show(index));
   const [folded] = useState(() => observable.box(false));
   const live = useController(() => new MatchLiveStreamController(match.video));
   useReload(30, head, () => sport.isOpen(head.value));
@@ -34,9 +34,7 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
   return (
     <div className={`flex h-full flex-col ${isLive ? 'bg-white' : 'bg-brand'}`}>
       <NestedTabs
-        index={match.index}
-        onIndex={index => match.show(index)}
-        swipe={swipe}
+        {...pager}
         onFold={(part, scrollTop) =>
           runInAction(() => {
             folded.set(part > 0.96);
@@ -60,7 +58,7 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
         header={isLive ? <div className="h-[calc(199px+env(safe-area-inset-top))]" /> : <DetailHeader match={match} />}
         tabs={
           hasTabs ? (
-            <DetailTabBar match={match} swipe={swipe} className={isLive ? '' : 'rounded-t-12'} />
+            <DetailTabBar match={match} swipe={pager.swipe} className={isLive ? '' : 'rounded-t-12'} />
           ) : (
             // Their room, so that nothing moves when they come.
             <div className="h-40 rounded-t-12 bg-white" />

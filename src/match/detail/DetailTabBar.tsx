@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { TabBar } from '../../kit/tabs/TabBar';
-import type { Swipe } from '../../kit/tabs/useSwipe';
+import type { Swipe } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import type { MatchDetailController } from './MatchDetailController';
 

@@ -7,7 +7,7 @@ import { RoundedButton } from '../../kit/RoundedButton';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import type { MatchListController } from '../list/MatchListController';
 import { matchTab } from '../list/MatchTabController';
@@ -19,21 +19,17 @@ export default observer(function LeagueFilterPage({ args }: { args: string | nul
   const { name } = usePage();
   const [list] = useState(() => matchTab().findTab(name, args).list);
   const { filter } = list;
-  const { kind } = filter.draft;
-  const swipe = useSwipe();
-  const selectKind = (index: number) => filter.onSelectFilterType(index);
+  const tabs = useTabs(filter.draft.kind, kind => filter.onSelectFilterType(kind));
   return (
     <PageFrame title="赛事筛选" className="bg-white" footer={<BottomBar filter={filter} />}>
       <TabBar
         className="h-44 text-15"
         selectedClass="font-medium text-brand"
         labels={filter.sport.filterKinds.map(({ label }) => label)}
-        index={kind}
-        onIndex={selectKind}
-        swipe={swipe}
+        {...tabs}
       />
       <div className="border-line border-t-[0.5px]" />
-      <Pager index={kind} onIndex={selectKind} swipe={swipe}>
+      <Pager {...tabs}>
         {filter.sport.filterKinds.map(({ label }, index) =>
           index ? <KindView key={label} list={list} kind={index} /> : <AllView key={label} list={list} />,
         )}

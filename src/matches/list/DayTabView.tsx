@@ -4,7 +4,7 @@ import { AssetImage } from '../../kit/AssetImage';
 import { WheelPicker } from '../../kit/sheet/WheelPicker';
 import { DateTabBar } from '../../kit/tabs/DateTabBar';
 import { Pager } from '../../kit/tabs/Pager';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import { ListFloor } from './ListFloor';
 import type { ListTab } from './ListTab';
@@ -14,7 +14,7 @@ import { MatchList } from './MatchList';
 export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
   const days = tab.days!;
   const { dates, index } = days;
-  const swipe = useSwipe();
+  const tabs = useTabs(index, chosen => days.changeIndex(chosen));
 
   async function openDatePicker() {
     onEvent('bspd_rql_sx');
@@ -29,8 +29,7 @@ export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
         <DateTabBar
           className="h-46 min-w-0 flex-1 text-12"
           dates={dates}
-          index={index}
-          swipe={swipe}
+          {...tabs}
           onIndex={chosen => {
             onEvent('bspd_rql_rl');
             days.changeIndex(chosen);
@@ -41,7 +40,7 @@ export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
           <AssetImage name="calendar.png" width={22} height={22} />
         </button>
       </div>
-      <Pager index={index} swipe={swipe} onIndex={chosen => days.changeIndex(chosen)}>
+      <Pager {...tabs}>
         {dates.map(date => (
           <DayList key={date.getTime()} tab={tab} date={date} />
         ))}

@@ -3,7 +3,7 @@ import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import { DayTabView } from './DayTabView';
 import type { ListTab } from './ListTab';
@@ -12,7 +12,7 @@ import type { SportTabs } from './SportTabs';
 
 /** The match lists of a sport side by side. */
 export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
-  const swipe = useSwipe();
+  const pager = useTabs(tabs.index, index => tabs.changeTab(index));
   const { event } = tabs.sport;
   usePagesAhead(tabs.sport.matchRoute, tabs.sport.configRoute);
   const tap = (index: number) => {
@@ -25,11 +25,10 @@ export const SportView = observer(({ sport: tabs }: { sport: SportTabs }) => {
         layout="around"
         className="h-40 bg-white text-16"
         labels={tabs.tabs.map(labelOf)}
-        index={tabs.index}
+        {...pager}
         onIndex={tap}
-        swipe={swipe}
       />
-      <Pager index={tabs.index} onIndex={index => tabs.changeTab(index)} swipe={swipe}>
+      <Pager {...pager}>
         {tabs.tabs.map(tab => (
           <TabView key={tab.id} tab={tab} tabs={tabs} />
         ))}

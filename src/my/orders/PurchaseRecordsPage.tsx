@@ -8,7 +8,7 @@ import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { OrderApi } from './OrderApi';
 import type { OrderRecordEntity } from './OrderRecordEntity';
 import { PurchaseRecordCard } from './PurchaseRecordCard';
@@ -19,20 +19,11 @@ const titles = types.map(type => PurchaseType[type].title);
 
 /** All that the user has bought. */
 export default function PurchaseRecordsPage() {
-  const [index, setIndex] = useState(0);
-  const swipe = useSwipe();
+  const tabs = useTabs();
   return (
     <PageFrame title="我的订单">
-      <TabBar
-        labels={titles}
-        index={index}
-        onIndex={setIndex}
-        swipe={swipe}
-        layout="around"
-        className="h-40 shrink-0 bg-white text-14"
-        tabClass="px-2"
-      />
-      <Pager index={index} onIndex={setIndex} swipe={swipe}>
+      <TabBar labels={titles} {...tabs} layout="around" className="h-40 shrink-0 bg-white text-14" tabClass="px-2" />
+      <Pager {...tabs}>
         {types.map(type => (
           <LoginFirst key={type}>
             <Orders type={type} />

@@ -7,7 +7,7 @@ import { useVisits } from '../../kit/list/useVisits';
 import { PageFrame } from '../../kit/PageFrame';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { ArticleApi } from '../article/ArticleApi';
 import { CollectionCell } from './CollectionCell';
 import { LoadingCollection } from './LoadingCollection';
@@ -17,14 +17,13 @@ const kinds = ['全部', '文章', '帖子', '视频'];
 
 /** The articles, posts and videos that the user has collected. */
 export default function MyCollectionPage() {
-  const [index, setIndex] = useState(0);
-  const swipe = useSwipe();
+  const tabs = useTabs();
   usePagesAhead('/home/news', '/home/videoNews');
   return (
     <PageFrame title="收藏">
       <LoginFirst>
-        <TabBar labels={kinds} index={index} onIndex={setIndex} swipe={swipe} className="h-44 bg-white text-15" />
-        <Pager index={index} onIndex={setIndex} swipe={swipe}>
+        <TabBar labels={kinds} {...tabs} className="h-44 bg-white text-15" />
+        <Pager {...tabs}>
           {kinds.map((kind, type) => (
             <Collection key={kind} type={type} />
           ))}

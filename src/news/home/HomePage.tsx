@@ -10,7 +10,7 @@ import { FailedView } from '../../kit/state/FailedView';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import { loadScript } from '../../platform/loadScript';
 import { HomeNewsController, liveClass } from './HomeNewsController';
@@ -51,19 +51,18 @@ export default observer(function HomePage() {
 });
 
 const Classes = observer(({ home }: { home: HomeNewsController }) => {
-  const swipe = useSwipe();
+  const tabs = useTabs(home.index, home.show);
   const classes = home.classes.value!;
   return (
     <>
       <div className="flex h-40 shrink-0 border-line border-b-[0.5px]">
         <TabBar
           labels={classes.map(({ name }) => name ?? '')}
-          index={home.index}
+          {...tabs}
           onIndex={index => {
             onEvent('sypdzx', { sypdzx: classes[index]!.name });
             home.show(index);
           }}
-          swipe={swipe}
           layout="scroll"
           className="h-40 min-w-0 flex-1 text-16"
           tabClass="px-12"
@@ -77,7 +76,7 @@ const Classes = observer(({ home }: { home: HomeNewsController }) => {
           <AssetImage name="my_channel.png" width={20} />
         </button>
       </div>
-      <Pager index={home.index} onIndex={home.show} swipe={swipe}>
+      <Pager {...tabs}>
         {classes.map(({ id }, i) =>
           id === liveClass ? (
             <LiveRoomsContext key={id} value={home.liveRooms}>

@@ -7,6 +7,7 @@ import { PageFrame } from '../../kit/PageFrame';
 import { Scroller } from '../../kit/Scroller';
 import { LateSpinner } from '../../kit/state/LateSpinner';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { VideoView } from '../../kit/video/VideoView';
 import { NewsDetailController } from '../article/NewsDetailController';
 import { CommentBar } from '../comments/CommentBar';
@@ -20,7 +21,7 @@ export default observer(function VideoNewsPage({ args: id }: { args: number }) {
   const simple = page.name === '/zixun/video';
   const detail = useController(() => new NewsDetailController(id, toInt(page.params.classId)));
   const comments = useController(() => new NewsCommentsController(id));
-  const [index, setIndex] = useState(0);
+  const tabs = useTabs();
   const [isPlaced, setPlaced] = useState(false);
   const news = detail.news.value;
   // What stands below the video comes with its height.
@@ -30,7 +31,7 @@ export default observer(function VideoNewsPage({ args: id }: { args: number }) {
       head={news ? <VideoView address={news.video} onPlaced={() => setPlaced(true)} /> : <Waiting />}
       footer={
         !simple &&
-        content && <CommentBar news={content} comments={comments} onComments={() => setIndex(index ? 0 : 1)} />
+        content && <CommentBar news={content} comments={comments} onComments={() => tabs.onIndex(tabs.index ? 0 : 1)} />
       }
     >
       <LoadingWidget load={detail.news} data={content} emptyView={<LateSpinner />}>
@@ -40,7 +41,7 @@ export default observer(function VideoNewsPage({ args: id }: { args: number }) {
               <VideoIntroduction news={content!} simple />
             </Scroller>
           ) : (
-            <VideoTabs news={content!} comments={comments} index={index} onIndex={setIndex} />
+            <VideoTabs tabs={tabs} news={content!} comments={comments} />
           )
         }
       </LoadingWidget>

@@ -1,25 +1,25 @@
 import { Scroller } from '../../kit/Scroller';
-import { Pager, type PagerProps } from '../../kit/tabs/Pager';
+import { Pager } from '../../kit/tabs/Pager';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import type { Tabs } from '../../kit/tabs/useTabs';
 import { RelatedNews } from '../article/RelatedNews';
 import { CommentList } from '../comments/CommentList';
 import type { NewsCommentsController } from '../comments/NewsCommentsController';
 import type { NewsEntity } from '../NewsEntity';
 import { VideoIntroduction } from './VideoIntroduction';
 
-interface Props extends Pick<PagerProps, 'index' | 'onIndex'> {
+interface Props {
+  tabs: Tabs;
   news: NewsEntity;
   comments: NewsCommentsController;
 }
 
 /** Stand below a video: what it is about, and what users say about it. */
-export function VideoTabs({ news, comments, ...pager }: Props) {
-  const swipe = useSwipe();
+export function VideoTabs({ news, comments, tabs }: Props) {
   return (
     <>
-      <TabBar {...pager} labels={['简介', '评论']} swipe={swipe} className="h-44 shrink-0 bg-white text-16" />
-      <Pager {...pager} swipe={swipe}>
+      <TabBar {...tabs} labels={['简介', '评论']} className="h-44 shrink-0 bg-white text-16" />
+      <Pager {...tabs}>
         <Scroller className="h-full">
           <VideoIntroduction news={news} />
           <RelatedNews news={news} />

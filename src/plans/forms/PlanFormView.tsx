@@ -12,7 +12,7 @@ import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { TabBar } from '../../kit/tabs/TabBar';
-import { useSwipe } from '../../kit/tabs/useSwipe';
+import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
 import { resourceList } from '../../resources/resourceList';
@@ -27,7 +27,7 @@ const planFormResources = 'app_jhd';
 export default observer(function PlanFormView() {
   const { signal } = usePage();
   const [forms] = useState(() => container.put('PlanFormController', () => new PlanFormController(), { signal }));
-  const swipe = useSwipe();
+  const tabs = useTabs(forms.index, forms.changeTab);
   const banners = useResources(planFormResources, 'lbt');
 
   useEffect(() => {
@@ -58,12 +58,11 @@ export default observer(function PlanFormView() {
             <TabBar
               className="h-40 min-w-0 flex-1 text-16"
               labels={forms.tabs.map(({ title }) => title)}
-              index={forms.index}
+              {...tabs}
               onIndex={index => {
                 onEvent('jhdqhl', { jhdqhl: String(index) });
                 forms.changeTab(index);
               }}
-              swipe={swipe}
             />
             <button
               type="button"
@@ -75,9 +74,7 @@ export default observer(function PlanFormView() {
             </button>
           </div>
         }
-        index={forms.index}
-        onIndex={forms.changeTab}
-        swipe={swipe}
+        {...tabs}
       >
         {forms.tabs.map(tab => (
           <FormList key={tab.title} tab={tab} />
