@@ -3,8 +3,8 @@ import { PersonFocus } from '../../account/PersonFocus';
 import { User } from '../../account/User';
 import { UserApi } from '../../account/UserApi';
 import { Controller } from '../../core/Container';
+import { doOnce } from '../../core/doOnce';
 import { Failure } from '../../core/Failure';
-import { invalidate } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
@@ -125,16 +125,31 @@ export class PlanDetailController extends Controller {
     if (User.userInfo?.isVip !== 1) return void pages.push('/home/vip');
     if (!(await ConfirmDialog.alert('会员每天可解锁1篇方案，确认解锁该方案吗？'))) return;
     await payAlone(async signal => {
-      const answer = await PayApi.vipPlanPay(String(this.planId));
-      invalidate();
+      const isSameUser = rememberUser();
+      let answer: true | Failure | null = null;
+      await doOnce({
+        verb: '解锁',
+        // What a refusal means shows below.
+        failed: '',
+        what: `plan ${this.planId}`,
+        state: [this.plan],
+        isOpen: () => !this.plan.value?.readable,
+        isDone: () => !!this.plan.value?.readable,
+        send: async () => (answer = await PayApi.vipPlanPay(String(this.planId))),
+      });
+      if (!isSameUser()) return;
       void this.#followMatches();
-      await this.plan.reload();
-      if (!(answer instanceof Failure) || this.plan.value?.readable) return;
-      if (answer.code === null) ToastUtils.show('解锁失败，请重试');
-      else if (this.#isForSale())
-        await ConfirmDialog.single('会员每天可免费解锁1篇方案，今日解锁已达上限。', { signal });
+      if (isRefusal(answer)) await this.#explainRefusal(signal);
     });
   });
+
+  /** Members may have unlocked a plan today, but perhaps the match has begun, or the membership is over. */
+  async #explainRefusal(signal: AbortSignal) {
+    await Promise.all([this.plan.look(), User.profile.look()]);
+    if (signal.aborted || this.signal.aborted || !User.userInfo || this.plan.value?.readable) return;
+    if (User.userInfo.isVip !== 1) void pages.push('/home/vip');
+    else if (this.#isForSale()) await ConfirmDialog.single('会员每天可免费解锁1篇方案，今日解锁已达上限。', { signal });
+  }
 
   async #followMatches() {
     const { matchBries, sportsId } = this.plan.value ?? {};
@@ -156,3 +171,7 @@ export class PlanDetailController extends Controller {
     if (expertId) void openExpert(expertId, sportsId);
   };
 }
+
+/** Whether the server has decided against it. */
+const isRefusal = (answer: true | Failure | null) =>
+  answer instanceof Failure && answer.code !== null && !answer.isHandled;
