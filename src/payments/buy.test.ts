@@ -49,3 +49,16 @@ test('nobody pays without their coupon because a reply got lost', async () => {
   expect([await tap(), orders()[0]!.gold]).toEqual([true, 33]);
   expect(told).toEqual(['加载失败，请检查网络', '开通成功']);
 });
+
+test('whoever goes back before the order is out hears that nothing was bought', async () => {
+  const { backend, item, orders } = openShop();
+  const { told } = listen();
+  const { topPage } = pages;
+  const sheet = (sheet: PaySheetController) => {
+    backend.trouble.next(paths.offer, { delay: 3000 });
+    setTimeout(() => topPage!.close(), 1000);
+    void sheet.pay();
+  };
+  expect(await handle({ sheet, dialog: () => true }, buy(item))).toBe(false);
+  expect([orders(), told]).toEqual([[], ['支付已取消，未购买']]);
+});

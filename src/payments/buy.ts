@@ -61,6 +61,8 @@ async function sell(item: Item, signal: AbortSignal, news = ''): Promise<Bought>
 
   // The order in coins names no price, and the sheet may have been open for long.
   const now = await waitFor(leaving, '加载失败，请检查网络', () => item.getOffer());
+  // Whoever goes back has confirmed the price, and would take it for bought.
+  if (leaving.aborted) return purchase.fail('支付已取消，未购买');
   if (now instanceof Failure || !isSameUser()) return false;
   if (now.price !== offer.price) return sell(item, signal, '价格已更新，请重新确认');
   if (isBought(offer, now)) return sell(item, signal, '您刚刚已购买过，请确认是否再次购买');
