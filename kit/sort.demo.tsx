@@ -89,7 +89,6 @@ const TopicList = observer(({ editor }: { editor: Topics }) => (
 function showTopics() {
   const editor = new Topics('保存失败，请稍后再试');
   return showChannelSheet(
-    editor,
     <ChannelSheet editor={editor} title="我的频道">
       <TopicList editor={editor} />
     </ChannelSheet>,

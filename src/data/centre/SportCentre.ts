@@ -73,7 +73,8 @@ export class SportCentre {
   async showLeague(leagueId: number | null, change: () => Promise<void>) {
     this.#want(leagueId);
     await change();
-    this.#show(this.index);
+    // By then the user may have chosen another, which is still to come.
+    if (this.wanted === leagueId) this.#show(this.index);
   }
 
   /** Refreshes the tab on show as if the user had pulled it down. What they follow has nothing to pull. */

@@ -1,7 +1,19 @@
 import { action, observable, observableRef } from 'mobx';
 import { Failure } from '../../core/Failure';
+import type { How } from '../../core/Load';
 import { ToastUtils } from '../../core/ToastUtils';
 import { rememberUser } from '../../server/rememberUser';
+
+/** What any sheet still saves. */
+let saving: Promise<unknown> = Promise.resolve();
+
+/** Loads the channels once all is saved that was changed before: whoever opens the sheet again finds it there. */
+export const afterSaving =
+  <T>(load: (how: How) => Promise<T>) =>
+  async (how: How) => {
+    await saving;
+    return load(how);
+  };
 
 /** The channels that a user keeps, while they choose them and put them into order. */
 export abstract class ChannelEditor<Channel> {
@@ -61,7 +73,10 @@ export abstract class ChannelEditor<Channel> {
   /** Tells the server, and the user if that fails. One save runs at a time, always with the latest list. */
   save() {
     this.#wanted = this.mine;
-    if (!this.isSaving) this.#saving = ToastUtils.tellFailure(this.failureText, () => this.#saveLatest());
+    if (!this.isSaving) {
+      this.#saving = ToastUtils.tellFailure(this.failureText, () => this.#saveLatest());
+      saving = this.#saving;
+    }
     return this.#saving;
   }
 

@@ -62,17 +62,10 @@ export const ChannelSheet = observer(({ editor, title, untitled, enabled = true,
   );
 });
 
-/** What the last sheet still saves. */
-let saving: Promise<unknown> = Promise.resolve();
-
-/** Opens such a sheet once the last one has saved all, and gives the channel that the user has tapped to go there. */
-export async function showChannelSheet<Id>(editor: Pick<ChannelEditor<unknown>, 'settle'>, sheet: ReactNode) {
-  await saving;
-  const chosen = await pages.popup<Id>('sheet', page => {
+/** Opens such a sheet, and gives the channel that the user has tapped to go there. */
+export const showChannelSheet = <Id,>(sheet: ReactNode) =>
+  pages.popup<Id>('sheet', page => {
     // What one user has begun must not end as the next one's.
     reaction(userId, (_, before) => before && page.close(), { signal: page.signal });
     return sheet;
   });
-  saving = editor.settle();
-  return chosen;
-}

@@ -38,6 +38,28 @@ test('the place on show stays when the classes change, and the first class takes
   expect([home.index, home.current?.id]).toEqual([2, 'shequ']);
 });
 
+test('a channel that was tapped shows at once, and where it stands in the end, unless the user has gone on', async () => {
+  LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
+  const me = backend.world.accounts.find(LocalStore.loginAuth.token!)!;
+  const change = async (...channels: string[]) => {
+    me.channels = channels;
+    await home.classes.reload();
+  };
+  await change('zuqiu', 'shequ');
+  await home.showClass('shequ', async () => {
+    expect(home.current?.id).toBe('shequ');
+    await change('shequ', 'zuqiu');
+  });
+  expect(home.current?.id).toBe('shequ');
+  await home.showClass('zhanbao', () => change('zuqiu', 'zhanbao'));
+  expect(home.current?.id).toBe('zhanbao');
+  await home.showClass('shequ', async () => {
+    home.show(1);
+    await change('zuqiu', 'shequ');
+  });
+  expect(home.index).toBe(1);
+});
+
 test('classes that fail to load anew stay', async () => {
   backend.trouble.next('/resource/app-do/classList', { code: 500 });
   expect([await home.classes.reload(), home.current?.id]).toEqual([false, 'toutiao']);

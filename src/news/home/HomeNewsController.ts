@@ -24,6 +24,8 @@ export class HomeNewsController extends Controller {
   @observable accessor index = 0;
   readonly liveRooms = new LiveRoomsController();
   readonly #feeds = new Map<string, NewsFeedController>();
+  /** A class to be shown as soon as it has a tab. */
+  #wanted: string | null = null;
 
   override onInit() {
     reaction(
@@ -57,7 +59,17 @@ export class HomeNewsController extends Controller {
 
   @action show = (index: number) => {
     this.index = index;
+    this.#wanted = null;
   };
+
+  /** Shows a class that the user has chosen: at once, and where it stands after a change, unless they have gone on by then. */
+  async showClass(key: string | null, change: () => Promise<unknown>) {
+    this.toIndex(key);
+    this.#wanted = key;
+    await change();
+    // By then they may have chosen another, which is still to come.
+    if (this.#wanted === key) this.#wanted = null;
+  }
 
   /** Refreshes the class on show. */
   doRefresh() {
@@ -69,13 +81,13 @@ export class HomeNewsController extends Controller {
   /** The user finds the first class on show, and stays at a place as long as there is a class. */
   #settle(isFirst: boolean) {
     const classes = this.classes.value ?? [];
-    if (isFirst || this.index >= classes.length) {
-      this.show(
-        Math.max(
-          0,
-          classes.findIndex(({ id }) => id === firstClass),
-        ),
-      );
-    }
+    const placeOf = (key: string) => classes.findIndex(({ id }) => id === key);
+    const wanted = this.#wanted === null ? -1 : placeOf(this.#wanted);
+    if (wanted >= 0) this.#setIndex(wanted);
+    else if (isFirst || this.index >= classes.length) this.#setIndex(Math.max(0, placeOf(firstClass)));
+  }
+
+  @action #setIndex(index: number) {
+    this.index = index;
   }
 }

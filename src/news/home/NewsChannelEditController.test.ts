@@ -30,6 +30,16 @@ test('two quick additions both last, however slow the first save is', async () =
   expect((await saved()).slice(-2)).toEqual(names);
 });
 
+test('whoever opens the sheet again finds what is still being saved', async () => {
+  await editor.channels.look();
+  backend.trouble.next(update, { late: 60 });
+  const { name } = editor.otherClasses[0]!;
+  addFirst();
+  const next = new NewsChannelEditController();
+  await next.channels.look();
+  expect(next.mine.at(-1)?.name).toBe(name);
+});
+
 test('what is removed or moved while editing counts only once it is saved', async () => {
   await editor.channels.look();
   const before = await saved();

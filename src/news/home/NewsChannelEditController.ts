@@ -2,7 +2,7 @@ import { action, observableRef } from 'mobx';
 import { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
-import { ChannelEditor } from '../../kit/channels/ChannelEditor';
+import { afterSaving, ChannelEditor } from '../../kit/channels/ChannelEditor';
 import { NewsApi } from '../NewsApi';
 import type { NewsClassEntity } from './NewsClassEntity';
 
@@ -22,7 +22,7 @@ export const isFixed = ({ fixed }: NewsClassEntity) => fixed === 1;
 
 /** The user's news channels while they look after them. */
 export class NewsChannelEditController extends ChannelEditor<NewsClassEntity> {
-  readonly channels = new Loaded(loadChannels, { personal: true });
+  readonly channels = new Loaded(afterSaving(loadChannels), { personal: true });
   /** What the user can still add, as they have left it. */
   @observableRef private accessor others: Classes | null = null;
 

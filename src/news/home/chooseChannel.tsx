@@ -8,10 +8,10 @@ import { NewsChannelEditor } from './NewsChannelEditor';
 export const chooseChannel = (home: HomeNewsController) =>
   User.needLogin(async () => {
     const editor = new NewsChannelEditController();
-    const chosen = await showChannelSheet<string>(editor, <NewsChannelEditor editor={editor} />);
+    const chosen = await showChannelSheet<string>(<NewsChannelEditor editor={editor} />);
     // Meanwhile they may open the sheet again.
-    void editor
-      .settle()
-      .then(() => home.classes.reload({ quiet: true }))
-      .then(() => home.toIndex(chosen));
+    void home.showClass(chosen ?? null, async () => {
+      await editor.settle();
+      await home.classes.reload({ quiet: true });
+    });
   });

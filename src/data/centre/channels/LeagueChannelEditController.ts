@@ -4,7 +4,7 @@ import { Failure } from '../../../core/Failure';
 import { invalidate } from '../../../core/Load';
 import { Loaded } from '../../../core/Loaded';
 import { ToastUtils } from '../../../core/ToastUtils';
-import { ChannelEditor } from '../../../kit/channels/ChannelEditor';
+import { afterSaving, ChannelEditor } from '../../../kit/channels/ChannelEditor';
 import { onEvent } from '../../../platform/analytics';
 import type { LeagueChannelEntity } from '../../LeagueChannelEntity';
 import type { ChannelAreaEntity } from '../ChannelAreaEntity';
@@ -15,7 +15,10 @@ const eventId = 'sjpd_pdbj_pdbj';
 
 /** The leagues among the user's tabs while they look after them. Guests see those that everybody begins with. */
 export class LeagueChannelEditController extends ChannelEditor<LeagueChannelEntity> {
-  readonly channels = new Loaded(how => DataCentreApi.myChannels(this.sportIndex, how), { personal: true });
+  readonly channels = new Loaded(
+    afterSaving(how => DataCentreApi.myChannels(this.sportIndex, how)),
+    { personal: true },
+  );
   readonly browser: LeagueBrowserController;
 
   constructor(
