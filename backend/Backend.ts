@@ -1,7 +1,10 @@
 import { uploadPath } from './account/uploadImages.ts';
 import { answers } from './answers.ts';
 import { LiveEvents } from './LiveEvents.ts';
+import { shopOf } from './payments/Shop.ts';
+import { welcome } from './payments/welcome.ts';
 import { RequestKey } from './RequestKey.ts';
+import { sellers } from './sellers.ts';
 import { type Trouble, Troubles } from './Troubles.ts';
 import { type Answers, Call, Params, Refusal } from './world/Call.ts';
 import { World, type WorldOptions } from './world/World.ts';
@@ -42,7 +45,8 @@ export class Backend {
   constructor({ log = () => {}, delay = () => 0, ...options }: BackendOptions = {}) {
     this.#log = log;
     this.#delay = delay;
-    this.world = new World({ sendSms: (phone, text) => log(`SMS to ${phone}: ${text}`), ...options });
+    this.world = new World({ sendSms: (phone, text) => log(`SMS to ${phone}: ${text}`), ...options, welcome });
+    Object.assign(shopOf(this.world).sellers, sellers);
     this.events = new LiveEvents(this.world);
   }
 
@@ -88,7 +92,7 @@ export class Backend {
 
   #answer(path: string, params: Params, call: Call, { code, text, edit, row }: Trouble): Reply {
     this.events.catchUp();
-    if (call.user) this.world.shop.refund(call.user, call.now);
+    if (call.user) shopOf(this.world).refund(call.user, call.now);
     try {
       if (code) throw new Refusal(code, '请求被拒绝', text);
       if (!Object.hasOwn(this.answers, path)) throw new Refusal(404, '接口不存在');

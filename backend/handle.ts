@@ -1,7 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { buffer, text } from 'node:stream/consumers';
+import { captchasOf } from './account/Captchas.ts';
+import { uploadsOf } from './account/Uploads.ts';
 import type { Backend } from './Backend.ts';
 import { readAgreement } from './pages/agreements.ts';
+import { cashierOf } from './payments/Cashier.ts';
 import { captcha } from './pictures/captcha.ts';
 import { draw } from './pictures/draw.ts';
 import { broadcast } from './video/broadcast.ts';
@@ -44,7 +47,7 @@ export const handle =
         }
         if (pathname === '/carrier/token')
           return send('text/plain', backend.world.accounts.verify(await text(request)));
-        if (pathname === '/alipay/pay') return send('text/plain', backend.world.cashier.pay(await text(request)));
+        if (pathname === '/alipay/pay') return send('text/plain', cashierOf(backend.world).pay(await text(request)));
         if (!/^\/(h5|resource)\//.test(pathname)) return next();
 
         const headers = request.headers as Record<string, string | undefined>;
@@ -56,10 +59,10 @@ export const handle =
       const page = readAgreement(pathname);
       if (page) return send('text/html', page);
       if (pathname === '/resource/app-do/kaptcha') {
-        const text = backend.world.captchas.text(searchParams.get('key') ?? '');
+        const text = captchasOf(backend.world).text(searchParams.get('key') ?? '');
         return text ? send('image/svg+xml', captcha(text)) : send('text/plain', '', 404);
       }
-      const upload = backend.world.uploads.find(Number(/^\/uploads\/(\d+)$/.exec(pathname)?.[1]));
+      const upload = uploadsOf(backend.world).find(Number(/^\/uploads\/(\d+)$/.exec(pathname)?.[1]));
       if (upload) {
         response.writeHead(200, { 'content-type': upload.type }).end(Buffer.from(await upload.arrayBuffer()));
         return;

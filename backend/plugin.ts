@@ -1,4 +1,6 @@
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
+import { captchasOf } from './account/Captchas.ts';
+import { smsCodesOf } from './account/SmsCodes.ts';
 import { Backend } from './Backend.ts';
 import { Clock } from './Clock.ts';
 import { leagueOfKind } from './data/leagueOfKind.ts';
@@ -9,7 +11,9 @@ import { type Notification, Notifications } from './Notifications.ts';
 import { newsOfKind } from './news/newsOfKind.ts';
 import { openSocket } from './openSocket.ts';
 import type { Outcome } from './payments/Cashier.ts';
+import { cashierOf } from './payments/Cashier.ts';
 import { findIssue, findPlan } from './plans/findPlan.ts';
+import { onOffer } from './resources/offers.ts';
 import type { Trouble } from './Troubles.ts';
 import { Random } from './world/Random.ts';
 
@@ -48,19 +52,19 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
       notify: (notification: Notification) => notifications.send(notification),
       /** Puts exactly these popups, ads and updates on offer. */
       offer(names: readonly string[]) {
-        backend.world.offers.clear();
-        for (const name of names) backend.world.offers.add(name);
+        onOffer(backend.world).clear();
+        for (const name of names) onOffer(backend.world).add(name);
       },
       /** Sets, moves or stops the world's clock. */
       clock: wishes => clock.set(wishes),
       /** Sends any message to the listeners of live events. */
       event: message => backend.events.send(message),
       /** Tells what a captcha picture shows, by its key. */
-      captcha: ({ key }: { key: string }) => backend.world.captchas.text(key),
+      captcha: ({ key }: { key: string }) => captchasOf(backend.world).text(key),
       /** Tells the SMS code that a phone has got last. */
-      sms: ({ phone }: { phone: string }) => backend.world.smsCodes.read(phone),
+      sms: ({ phone }: { phone: string }) => smsCodesOf(backend.world).read(phone),
       /** Says how the next payment ends: its status for the app, and whether the money has moved. */
-      payment: (outcome: Outcome) => (backend.world.cashier.next = outcome),
+      payment: (outcome: Outcome) => (cashierOf(backend.world).next = outcome),
       /** Lets the tokens of all logins expire. */
       expire: () => backend.world.accounts.expire(),
       /** Tells the id of a match of some kind. */

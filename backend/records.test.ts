@@ -60,6 +60,7 @@ import { SubsArticleEntity } from '../src/subscriptions/SubsArticleEntity.ts';
 import { SubsExpertEntity } from '../src/subscriptions/SubsExpertEntity.ts';
 import { Backend } from './Backend.ts';
 import { call } from './call.ts';
+import { expertsOf } from './experts/Experts.ts';
 
 const now = new Date(2026, 2, 5, 14).getTime();
 
@@ -91,7 +92,7 @@ test('the app can read what is answered about plans', async () => {
     expect(plans.length).toBeGreaterThan(0);
   }
   for (const sportsId of [1, 2]) {
-    for (const { expertId } of backend.world.experts.of(sportsId).slice(0, 3)) {
+    for (const { expertId } of expertsOf(backend.world).of(sportsId).slice(0, 3)) {
       const history = await read(Rows, '/plan/app-plan-do/planHistory', page({ expertId, sportsId, isFree: 1 }));
       for (const { planId } of history.slice(0, 20)) {
         const { d } = await call(backend, '/plan/app-plan-do/planInfo', { planId: String(planId) });
@@ -109,7 +110,7 @@ test('the app can read what is answered about plans', async () => {
 
 test('the app can read what is answered about experts', async () => {
   const { backend, read } = openReader();
-  const { expertId, userId } = backend.world.experts.all[77]!;
+  const { expertId, userId } = expertsOf(backend.world).all[77]!;
   const home = { id: expertId, type: 2 };
   const [{ isArticle, isVideo, isPost, isFoot, isBasket, isIdea, isPlanList }] = await read(
     UserHomeEntity,

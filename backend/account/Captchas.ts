@@ -1,4 +1,6 @@
 import { randomInt } from 'node:crypto';
+import { kept } from '../world/kept.ts';
+import type { World } from '../world/World.ts';
 
 // Without the letters and digits that look alike.
 const alphabet = '2345678ACEHKLMNPRTUVWXY';
@@ -24,3 +26,5 @@ export class Captchas {
     return text !== undefined && text === typed.trim().toUpperCase();
   }
 }
+
+export const captchasOf = kept((_: World) => new Captchas());

@@ -1,5 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { hour, minute } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
+import type { World } from '../world/World.ts';
 
 const lifetime = 5 * minute;
 const mostTries = 5;
@@ -47,3 +49,5 @@ export class SmsCodes {
     return this.#latest.get(phone)?.code;
   }
 }
+
+export const smsCodesOf = kept(({ now }: World) => new SmsCodes(now));

@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { kept } from '../world/kept.ts';
+import type { World } from '../world/World.ts';
 import type { Accounts } from './Accounts.ts';
 
 /** Somebody as a social app knows them. */
@@ -65,3 +67,5 @@ export class SocialAccounts {
     this.#links = this.#links.filter(link => link.phone !== phone || (type !== undefined && link.type !== type));
   }
 }
+
+export const socialAccountsOf = kept(({ accounts }: World) => new SocialAccounts(accounts));

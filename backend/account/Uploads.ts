@@ -1,3 +1,5 @@
+import { kept } from '../world/kept.ts';
+import type { World } from '../world/World.ts';
 /** The pictures that users have uploaded. */
 export class Uploads {
   readonly #pictures: File[] = [];
@@ -11,3 +13,5 @@ export class Uploads {
     return this.#pictures[id - 1];
   }
 }
+
+export const uploadsOf = kept((_: World) => new Uploads());

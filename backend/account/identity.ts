@@ -1,5 +1,6 @@
 import { type Answers, refuse } from '../world/Call.ts';
 import { expectRight, purposes } from './login.ts';
+import { smsCodesOf } from './SmsCodes.ts';
 
 /** What each of the first 17 digits of an id card counts, and the last character for each rest. */
 const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
@@ -22,7 +23,7 @@ export const identityAnswers: Answers = {
     if (me.identity) refuse('您已完成实名认证');
     // A slip of the pen costs no code.
     if (!name || !isCard(card)) return false;
-    expectRight(world.smsCodes.use(me.phone, purposes.verify, params.text('smsCode')));
+    expectRight(smsCodesOf(world).use(me.phone, purposes.verify, params.text('smsCode')));
     me.identity = { name, card: maskCard(card) };
     return true;
   },

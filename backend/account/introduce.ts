@@ -1,7 +1,9 @@
+import { postsOf } from '../news/Posts.ts';
 import { hour } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Account } from './Accounts.ts';
 import { maskCard } from './identity.ts';
+import { socialAccountsOf } from './SocialAccounts.ts';
 import { linkSocialUser } from './socialLinks.ts';
 
 const day = 24 * hour;
@@ -16,10 +18,10 @@ export function introduce(account: Account, world: World) {
   // A phone's own user in a social app is named by its number. Here the one of QQ belongs to somebody else.
   const openId = account.phone;
   linkSocialUser(account.phone, { type: 1, openId }, world, now - 50 * day);
-  world.socialAccounts.link({ type: 2, openId, phone: account.phone, name: null, time: now - 45 * day });
+  socialAccountsOf(world).link({ type: 2, openId, phone: account.phone, name: null, time: now - 45 * day });
   linkSocialUser('13700137000', { type: 3, openId }, world, now - 45 * day);
 
-  world.posts.add(account, '新人报到！', [], now - 60 * day);
-  world.posts.add(account, longPost, [], now - 30 * day);
-  world.posts.add(account, '今晚有人一起看球吗？', [], now - 4 * day);
+  postsOf(world).add(account, '新人报到！', [], now - 60 * day);
+  postsOf(world).add(account, longPost, [], now - 30 * day);
+  postsOf(world).add(account, '今晚有人一起看球吗？', [], now - 4 * day);
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Backend } from '../Backend.ts';
 import { call } from '../call.ts';
+import { captchasOf } from './Captchas.ts';
 
 const phone = '13800138000';
 const minute = 60_000;
@@ -70,10 +71,10 @@ test('a captcha is accepted once, in small letters too', async () => {
   const key = 'k'.repeat(20);
   const validate = (code: string) => call(backend, '/resource/app-do/kaptchaValidate', { key, code });
   expect(await validate('')).toMatchObject({ c: 500 });
-  const text = backend.world.captchas.text(key)!;
+  const text = captchasOf(backend.world).text(key)!;
   expect(await validate(text.toLowerCase())).toMatchObject({ c: 200 });
   expect(await validate(text)).toMatchObject({ c: 500 });
-  backend.world.captchas.text(key);
+  captchasOf(backend.world).text(key);
   await validate('?');
   expect(await validate(text)).toMatchObject({ c: 500 });
 });

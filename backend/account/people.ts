@@ -1,3 +1,4 @@
+import { expertsOf } from '../experts/Experts.ts';
 import { findUser } from '../news/people.ts';
 import { type Answers, type Call, type Params, Refusal } from '../world/Call.ts';
 import { paged } from '../world/paging.ts';
@@ -7,14 +8,14 @@ function personIds(params: Params, { world }: Call) {
   const ids = [params.textOrNull('userId'), params.textOrNull('expertId')].flatMap(id => id || []);
   if (!ids.length) throw new Refusal(400, '参数错误：userId');
   return ids.flatMap(id => {
-    const expert = world.experts.find(id);
+    const expert = expertsOf(world).find(id);
     return expert ? [expert.userId, expert.expertId] : id;
   });
 }
 
 /** Whom a user follows, the latest first. */
 function followedPeople({ me, world }: Call) {
-  const people = [...me.people].reverse().flatMap(id => world.experts.find(id) ?? findUser(id, world) ?? []);
+  const people = [...me.people].reverse().flatMap(id => expertsOf(world).find(id) ?? findUser(id, world) ?? []);
   return [...new Map(people.map(person => [person.userId, person])).values()];
 }
 

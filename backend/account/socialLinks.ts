@@ -4,6 +4,7 @@ import { writeTime } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
 import type { SocialUser } from './SocialAccounts.ts';
+import { socialAccountsOf } from './SocialAccounts.ts';
 
 /** The social apps, and the part of their credentials that names the user. */
 const apps = [
@@ -21,30 +22,32 @@ export function readSocialUser(params: Params): SocialUser {
 const personOf = ({ type, openId }: SocialUser, seed: number) => pickReader(new Random(seed, type, openId), seed);
 
 /** Lets a phone log in with a social user from now on. */
-export const linkSocialUser = (phone: string, user: SocialUser, { seed, socialAccounts }: World, time: number) =>
-  socialAccounts.link({ ...user, phone, time, name: personOf(user, seed).name });
+export const linkSocialUser = (phone: string, user: SocialUser, world: World, time: number) =>
+  socialAccountsOf(world).link({ ...user, phone, time, name: personOf(user, world.seed).name });
 
 export const socialLinks: Answers = {
   '/user/app-auth/authList': (_, { me, world }) =>
-    world.socialAccounts.of(me.phone).map(({ time, phone: _, ...link }) => ({
-      ...link,
-      logo: personOf(link, world.seed).logo,
-      createTime: writeTime(time),
-      updateTime: writeTime(time),
-      userId: me.id,
-    })),
+    socialAccountsOf(world)
+      .of(me.phone)
+      .map(({ time, phone: _, ...link }) => ({
+        ...link,
+        logo: personOf(link, world.seed).logo,
+        createTime: writeTime(time),
+        updateTime: writeTime(time),
+        userId: me.id,
+      })),
 
   '/user/app-auth/authBind'(params, { me, now, world }) {
     const user = readSocialUser(params);
     const appName = apps.find(({ type }) => type === user.type)!.name;
-    const owner = world.socialAccounts.find(user)?.phone;
+    const owner = socialAccountsOf(world).find(user)?.phone;
     if (owner && owner !== me.phone) refuse(`该${appName}账号已绑定其他用户`);
     if (!owner) linkSocialUser(me.phone, user, world, now);
     return true;
   },
 
   '/user/app-auth/authUnBind'(params, { me, world }) {
-    world.socialAccounts.unlink(me.phone, params.digits());
+    socialAccountsOf(world).unlink(me.phone, params.digits());
     return true;
   },
 };

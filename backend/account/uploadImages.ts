@@ -1,4 +1,5 @@
 import { type Answers, refuse } from '../world/Call.ts';
+import { uploadsOf } from './Uploads.ts';
 
 export const uploadPath = '/resource/rse-img-do/uploads';
 
@@ -8,7 +9,7 @@ export const uploads: Answers = {
     const files = params.files('files');
     if (files.some(({ type }) => !/^image\/(png|jpeg|webp|gif)$/.test(type))) refuse('请选择图片');
     return files.map(file => {
-      const id = world.uploads.add(file);
+      const id = uploadsOf(world).add(file);
       const createTime = new Date(now).toISOString();
       return { createTime, creater: me.id, id, name: file.name, path, type: file.type, url: `/uploads/${id}` };
     });

@@ -2,6 +2,7 @@ import { isVip, vipEnd } from '../payments/vip.ts';
 import { type Answers, Refusal, refuse } from '../world/Call.ts';
 import { hour, writeTime } from '../world/calendar.ts';
 import type { Account } from './Accounts.ts';
+import { socialAccountsOf } from './SocialAccounts.ts';
 
 const day = 24 * hour;
 
@@ -85,7 +86,7 @@ export const user: Answers = {
 
   '/user/usr-do/cancel'(_, { me, world }) {
     world.accounts.cancel(me);
-    world.socialAccounts.unlink(me.phone);
+    socialAccountsOf(world).unlink(me.phone);
     return true;
   },
 };

@@ -1,6 +1,6 @@
 import type { Account } from '../account/Accounts.ts';
 import { featureRow, orderList } from '../payments/orderRows.ts';
-import { type Seller, scenes } from '../payments/Shop.ts';
+import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { type Answers, type Call, refuse, refuseMissing } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { findPiece, hasModel, modelName, pieceName, priceOf } from './access.ts';
@@ -94,7 +94,7 @@ export const aiOrders: Answers = {
   '/ai/app-ai-order/pay'(params, call) {
     const [price, pick] = [params.integer('priceId'), params.integerOrNull('aiId')];
     const goods = pick === null ? String(price) : `${price}-${pick}`;
-    call.world.shop.buy(call, scenes.ai, goods, { couponId: params.digitsOrNull('couponId') });
+    shopOf(call.world).buy(call, scenes.ai, goods, { couponId: params.digitsOrNull('couponId') });
     return true;
   },
 

@@ -1,5 +1,6 @@
 import type { Match } from '../match/Match.ts';
 import { endOf, findMatch, isVoid, quote, scoreOf, soccer } from '../plans/matches.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { playOf } from '../plans/plays.ts';
 import { dayOf } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
@@ -64,7 +65,7 @@ export class Pick {
 
 /** Nothing for matches that nobody writes about, or when the model has nothing to say about the match. */
 export function pickOn(world: World, model: Model, match: Match) {
-  if (!world.plans.matches(soccer, dayOf(match.fixture.kickOff)).includes(match)) return undefined;
+  if (!plansOf(world).matches(soccer, dayOf(match.fixture.kickOff)).includes(match)) return undefined;
   const random = new Random(world.seed, match.fixture.id, model.type, 'ai');
   if (!random.chance(shares[model.type] ?? 1)) return undefined;
   const verdict = verdicts[model.type]?.(match, world);
@@ -78,4 +79,6 @@ export function findPick(world: World, model: Model, id: number) {
 
 /** The picks of a model for the matches of a day, by kick-off. */
 export const picksOf = (world: World, model: Model, day: number) =>
-  world.plans.matches(soccer, day).flatMap(match => pickOn(world, model, match) ?? []);
+  plansOf(world)
+    .matches(soccer, day)
+    .flatMap(match => pickOn(world, model, match) ?? []);

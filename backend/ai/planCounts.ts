@@ -1,5 +1,6 @@
 import type { Match } from '../match/Match.ts';
 import type { Plan } from '../plans/Plan.ts';
+import { plansOf } from '../plans/Plans.ts';
 import type { World } from '../world/World.ts';
 
 const plays = [
@@ -20,7 +21,9 @@ function expected(plan: Plan, match: Match) {
 
 /** The plans about who wins a match, with a handicap or without. */
 export const plansOn = (world: World, match: Match, now: number) =>
-  world.plans.ofMatch(match, now).filter(({ play }) => plays.some(({ playType }) => playType === play.code));
+  plansOf(world)
+    .ofMatch(match, now)
+    .filter(({ play }) => plays.some(({ playType }) => playType === play.code));
 
 /** How many experts say by now who wins a match, and how many expect each outcome. */
 export function planCountsOf(world: World, match: Match, now: number) {

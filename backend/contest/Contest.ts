@@ -1,7 +1,9 @@
 import { FootballMatch } from '../match/FootballMatch.ts';
 import { offeredPlays } from '../match/odds.ts';
 import { soccer } from '../plans/matches.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
 import { ContestMatch } from './ContestMatch.ts';
@@ -31,8 +33,8 @@ export class Contest {
   }
 
   #choose(day: number) {
-    const { plans, football, seed } = this.#world;
-    const large = plans.matches(soccer, day);
+    const { football, seed } = this.#world;
+    const large = plansOf(this.#world).matches(soccer, day);
     const evening = startOf(day) + 20 * hour;
     const small = football
       .listed(evening, evening + hour, evening)
@@ -47,3 +49,5 @@ export class Contest {
       .map(match => new ContestMatch(match));
   }
 }
+
+export const contestOf = kept((world: World) => new Contest(world));

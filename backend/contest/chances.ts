@@ -2,6 +2,7 @@ import { yuanFor } from '../payments/packages.ts';
 import { type Buyer, waysToPay } from '../payments/Shop.ts';
 import { refuse } from '../world/Call.ts';
 import { dayOf, hour } from '../world/calendar.ts';
+import { contestOf } from './Contest.ts';
 import type { ContestMatch, Picks } from './ContestMatch.ts';
 
 /** So many chances come free with each match of the day. */
@@ -14,7 +15,7 @@ const sum = (numbers: readonly number[]) => numbers.reduce((sum, number) => sum 
 
 /** The free chances of a day; they end with its last kick-off. */
 export function freeChances({ world, now }: Pick<Buyer, 'world' | 'now'>) {
-  const matches = world.contest.on(dayOf(now));
+  const matches = contestOf(world).on(dayOf(now));
   const last = matches.at(-1);
   return last && now < last.match.fixture.kickOff ? matches.length * perMatch : 0;
 }

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { Backend } from '../Backend.ts';
 import { call } from '../call.ts';
+import { shopOf } from '../payments/Shop.ts';
 import { dayOf } from '../world/calendar.ts';
+import { contestOf } from './Contest.ts';
 
 const path = '/activity/app-ag-match';
 const evening = new Date(2026, 2, 5, 20, 30).getTime();
@@ -13,7 +15,9 @@ function start(phone = '13800000001') {
   const { world } = backend;
   const { token } = world.accounts.logIn(phone);
   const send = (name: string, params?: unknown) => call(backend, path + name, params, token);
-  const open = world.contest.on(dayOf(now)).filter(match => match.isOpen(now));
+  const open = contestOf(world)
+    .on(dayOf(now))
+    .filter(match => match.isOpen(now));
   return { world, send, open, me: world.accounts.find(token)!, pass: (span: number) => (now += span) };
 }
 
@@ -54,12 +58,14 @@ test('refuses what is no guess, comes too late or twice, or costs more than ther
   expect(await guess(first!, '1_1,2_1,3_1')).toMatchObject({ t: '每个玩法最多选择两项' });
   expect(await guess(first!, '1_1,2_1')).toMatchObject({ c: 200 });
   expect(await guess(first!, '3_1')).toMatchObject({ t: '您已参加本场预测' });
-  const over = world.contest.on(dayOf(evening)).find(match => match.match.isOver(evening))!;
+  const over = contestOf(world)
+    .on(dayOf(evening))
+    .find(match => match.match.isOver(evening))!;
   expect(await guess(over.id, '2_1')).toMatchObject({ t: '本场预测已截止' });
 
   me.guesses.set(0, { ...me.guesses.get(first!)!, free: 13 });
   expect(await guess(second!, '1_1,2_1')).toMatchObject({ t: '预测次数不足' });
-  world.shop.recharge(me, 'recharge', evening, 60);
+  shopOf(world).recharge(me, 'recharge', evening, 60);
   expect(await guess(second!, '1_1,2_1')).toMatchObject({ c: 200 });
   expect((await send('/guess/count')).d).toEqual({ sendCount: 0, saveCount: 0 });
 });

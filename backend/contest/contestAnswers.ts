@@ -2,6 +2,7 @@ import { jump } from '../resources/entries.ts';
 import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';
 import { dayOf, readDay, startOf, writeTime } from '../world/calendar.ts';
 import { paged } from '../world/paging.ts';
+import { contestOf } from './Contest.ts';
 import { chancesOf, placeGuess } from './chances.ts';
 import { contestMatchRow, countsFor } from './contestMatchRow.ts';
 import { readPicks } from './Guess.ts';
@@ -12,13 +13,15 @@ import { rankList } from './ranks.ts';
 const days = { before: 3, after: 3 };
 
 function findMatch(params: Params, key: string, { world, now }: Call) {
-  const match = world.contest.find(params.integer(key));
+  const match = contestOf(world).find(params.integer(key));
   return match && match.announcedAt <= now ? match : refuse('比赛不存在');
 }
 
 /** What is announced of a day. What can still be guessed comes before the rest. */
 function matchesOn(day: number, { world, now }: Call) {
-  const matches = world.contest.on(day).filter(({ announcedAt }) => announcedAt <= now);
+  const matches = contestOf(world)
+    .on(day)
+    .filter(({ announcedAt }) => announcedAt <= now);
   return [true, false].flatMap(isOpen => matches.filter(match => match.isOpen(now) === isOpen));
 }
 

@@ -3,6 +3,7 @@ import { type Person, reader, readerCount } from '../news/people.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
+import { contestOf } from './Contest.ts';
 import type { ContestMatch, Picks } from './ContestMatch.ts';
 import { chancesOf, placeGuess } from './chances.ts';
 
@@ -39,7 +40,7 @@ export function guessInPast(me: Account, world: World) {
   for (let day = today - memory; day <= today; day++) {
     const now = startOf(day) + 10 * hour;
     if (now > world.now()) return;
-    for (const match of world.contest.on(day)) {
+    for (const match of contestOf(world).on(day)) {
       const buyer = { world, me, now };
       const picks = guessByChance(match, new Random(world.seed, match.id, 'past'));
       const mayGuess = picks.size > 0 && match.isOpen(now) && chancesOf(buyer).sendCount >= most;

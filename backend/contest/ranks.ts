@@ -3,6 +3,7 @@ import { personOf } from '../news/people.ts';
 import { type Call, type Params, Refusal } from '../world/Call.ts';
 import { dayIn, dayOf, startOf, weekOf } from '../world/calendar.ts';
 import { pageOf } from '../world/paging.ts';
+import { contestOf } from './Contest.ts';
 import { crowdRewards } from './crowd.ts';
 
 /** Days that are ranked together: from one up to another. */
@@ -42,7 +43,7 @@ const nameOf = ({ from }: Period) => write(from, 'yyyy-MM-dd');
 /** The players who have won something, the best first. */
 function rank({ world, now, me }: Call, { from, to }: Period) {
   const days = Array.from({ length: to - from }, (_, i) => from + i);
-  const matches = days.flatMap(day => world.contest.on(day)).filter(({ settledAt }) => settledAt <= now);
+  const matches = days.flatMap(day => contestOf(world).on(day)).filter(({ settledAt }) => settledAt <= now);
   const own = matches.map(match => match.reward(me.guesses.get(match.id)?.picks ?? new Map()));
   const mine = { person: personOf(me), score: own.reduce((sum, reward) => sum + reward, 0) };
   const players = [mine, ...crowdRewards(world, matches)];

@@ -1,6 +1,11 @@
 import { results } from '../plans/Forecast.ts';
 import type { Plan } from '../plans/Plan.ts';
+import { plansOf } from '../plans/Plans.ts';
+import type { Call } from '../world/Call.ts';
 import { hour } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
+import type { World } from '../world/World.ts';
+import type { Expert } from './Expert.ts';
 import { streaks } from './streaks.ts';
 
 /** The results whose stamp is red: those with several matches need only one that hits. */
@@ -72,4 +77,16 @@ export class ExpertRecord {
       ...(this.streak >= 2 ? [`${this.streak}连红`] : []),
     ];
   }
+}
+
+/** The latest of each expert and sport: a list asks for the same ones again and again. */
+const latestIn = kept((_: World) => new Map<string, { now: number; record: ExpertRecord }>());
+
+export function recordOf(expert: Expert, sportsId: number, { world, now }: Pick<Call, 'world' | 'now'>) {
+  const key = `${expert.number} ${sportsId}`;
+  const known = latestIn(world).get(key);
+  if (known?.now === now) return known.record;
+  const record = new ExpertRecord(plansOf(world).ofExpert(expert, sportsId, now), now);
+  latestIn(world).set(key, { now, record });
+  return record;
 }

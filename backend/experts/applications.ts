@@ -1,6 +1,7 @@
 import type { Account } from '../account/Accounts.ts';
 import { type Answers, type Call, type Params, Refusal, refuse } from '../world/Call.ts';
 import { hour, writeTime } from '../world/calendar.ts';
+import { expertsOf } from './Experts.ts';
 
 /** What somebody has filed to become an expert. */
 export interface Application {
@@ -17,7 +18,7 @@ function reviewOf({ time, fields }: Application, { now, world }: Call) {
   const hours = (now - time) / hour;
   if (hours < late) return 0;
   if (hours < end) return 3;
-  return world.experts.all.some(({ name }) => name === fields.name) ? 2 : 1;
+  return expertsOf(world).all.some(({ name }) => name === fields.name) ? 2 : 1;
 }
 
 function applicationOf(me: Account, call: Call) {

@@ -1,10 +1,12 @@
 import type { Plan } from '../plans/Plan.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { nameOf, paidTextOfAll, summaryOf } from '../plans/texts.ts';
 import { type Call, refuseMissing } from '../world/Call.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import { isFamous } from '../world/isFamous.ts';
 import { Random } from '../world/Random.ts';
 import type { Expert } from './Expert.ts';
+import { expertsOf } from './Experts.ts';
 
 /** What an expert writes for subscribers: on each day the thoughts behind the day's plans. */
 export interface Article {
@@ -20,7 +22,7 @@ export const hasArticles = ({ number }: Expert) => number % 4 === 1;
 export function articlesOf(expert: Expert, { world, now }: Pick<Call, 'world' | 'now'>): Article[] {
   if (!hasArticles(expert)) return [];
   const days = new Map<number, Plan[]>();
-  for (const plan of world.plans.ofExpert(expert, expert.sports[0]!, now)) {
+  for (const plan of plansOf(world).ofExpert(expert, expert.sports[0]!, now)) {
     const day = dayOf(plan.publishedAt);
     days.set(day, [...(days.get(day) ?? []), plan]);
   }
@@ -36,7 +38,7 @@ export function articlesOf(expert: Expert, { world, now }: Pick<Call, 'world' | 
 }
 
 export function findArticle(id: number, call: Call) {
-  const expert = call.world.experts.all[id % 1000];
+  const expert = expertsOf(call.world).all[id % 1000];
   return (expert && articlesOf(expert, call).find(article => article.id === id)) ?? refuseMissing('文章不存在');
 }
 

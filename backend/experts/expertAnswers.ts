@@ -1,18 +1,20 @@
 import type { Plan } from '../plans/Plan.ts';
 import { hasLeague } from '../plans/Plan.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { planRow } from '../plans/planRow.ts';
 import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';
 import { paged } from '../world/paging.ts';
+import { recordOf } from './ExpertRecord.ts';
+import { expertsOf } from './Experts.ts';
 import { expertFields } from './expertFields.ts';
 
 const expertOf = (params: Params, { world }: Call) =>
-  world.experts.find(params.textOrNull('expertId')) ?? refuse('专家不存在');
+  expertsOf(world).find(params.textOrNull('expertId')) ?? refuse('专家不存在');
 
-const plansOf = (params: Params, call: Call) =>
-  call.world.plans.ofExpert(expertOf(params, call), params.integer('sportsId'), call.now);
+const plansBy = (params: Params, call: Call) =>
+  plansOf(call.world).ofExpert(expertOf(params, call), params.integer('sportsId'), call.now);
 
-const recordOf = (params: Params, call: Call) =>
-  call.world.experts.record(expertOf(params, call), params.integer('sportsId'), call.now);
+const recordBy = (params: Params, call: Call) => recordOf(expertOf(params, call), params.integer('sportsId'), call);
 
 const isSettled = (plan: Plan, { now }: Call) => now >= plan.end;
 
@@ -21,27 +23,27 @@ const windows = [5, 10, 15, 20, 30];
 
 export const expertAnswers: Answers = {
   '/plan/app-plan-do/expertLastPlan': (params, call) =>
-    plansOf(params, call)
+    plansBy(params, call)
       .filter(plan => !isSettled(plan, call))
       .map(plan => planRow(plan, call)),
 
   '/plan/app-plan-do/planHistory'(params, call) {
-    const plans = plansOf(params.object('data'), call).filter(plan => isSettled(plan, call));
+    const plans = plansBy(params.object('data'), call).filter(plan => isSettled(plan, call));
     return paged(params, plans, plan => planRow(plan, call));
   },
 
   '/plan/app-plan-do/planRecent'(params, call) {
     const data = params.object('data');
     const league = data.integer('leagueId');
-    const plans = plansOf(data, call).filter(plan => hasLeague(plan, league));
+    const plans = plansBy(data, call).filter(plan => hasLeague(plan, league));
     return paged(params, plans, plan => planRow(plan, call));
   },
 
   '/plan/app-expert-do/expertRecord'(params, call) {
-    const record = recordOf(params, call);
+    const record = recordBy(params, call);
     const [hits, back] = [record.hits(10), record.back(10)];
     return {
-      achievement: plansOf(params, call)
+      achievement: plansBy(params, call)
         .filter(plan => isSettled(plan, call))
         .slice(0, 20)
         .map(plan => ({ planId: plan.id, status: plan.result(call.now) })),
@@ -55,7 +57,7 @@ export const expertAnswers: Answers = {
   },
 
   '/plan/app-expert-do/matchChart'(params, call) {
-    const record = recordOf(params, call);
+    const record = recordBy(params, call);
     return windows
       .filter(count => record.plans.length >= count)
       .map(count => {
@@ -68,7 +70,9 @@ export const expertAnswers: Answers = {
     const data = params.object('data');
     const sportsId = data.integer('type');
     const name = data.textOrNull('expertName') ?? '';
-    const experts = call.world.experts.of(sportsId).filter(expert => expert.name.includes(name));
+    const experts = expertsOf(call.world)
+      .of(sportsId)
+      .filter(expert => expert.name.includes(name));
     return paged(params, experts, expert => expertFields(expert, sportsId, call));
   },
 };

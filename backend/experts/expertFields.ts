@@ -1,11 +1,13 @@
 import { sportOf } from '../plans/matches.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { termsOf } from '../plans/terms.ts';
 import type { Call } from '../world/Call.ts';
 import type { Expert } from './Expert.ts';
+import { recordOf } from './ExpertRecord.ts';
 
 /** What lists and pages of plans tell of an expert, the caller's view of them included. */
-export function expertFields(expert: Expert, sportsId: number, { world, now, user }: Call) {
-  const [firstTag, secondTag] = world.experts.record(expert, sportsId, now).tags;
+export function expertFields(expert: Expert, sportsId: number, call: Call) {
+  const [firstTag, secondTag] = recordOf(expert, sportsId, call).tags;
   return {
     expertId: expert.expertId,
     expertLogo: expert.logo,
@@ -13,13 +15,13 @@ export function expertFields(expert: Expert, sportsId: number, { world, now, use
     expertInfo: expert.introduction,
     firstTag: firstTag ?? null,
     secondTag: secondTag ?? null,
-    isFocus: user?.people.has(expert.expertId) ? 1 : 0,
+    isFocus: call.user?.people.has(expert.expertId) ? 1 : 0,
   };
 }
 
 /** Where an expert is live. */
 export function liveFields(expert: Expert, { world, now }: Call) {
-  const match = world.plans.liveMatch(expert, now);
+  const match = plansOf(world).liveMatch(expert, now);
   return match
     ? { liveId: match.fixture.id, matchId: match.fixture.id, liveSportsId: sportOf(match) }
     : { liveId: null, matchId: null, liveSportsId: null };
@@ -27,4 +29,6 @@ export function liveFields(expert: Expert, { world, now }: Call) {
 
 /** The plans that can still be bought. */
 export const plansOnSale = (expert: Expert, sportsId: number, { world, now }: Call) =>
-  world.plans.ofExpert(expert, sportsId, now, 1).filter(plan => now < plan.begin && termsOf(plan).real > 0);
+  plansOf(world)
+    .ofExpert(expert, sportsId, now, 1)
+    .filter(plan => now < plan.begin && termsOf(plan).real > 0);

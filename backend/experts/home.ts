@@ -1,8 +1,12 @@
-import { newsBy, newsTypes, publishes } from '../news/News.ts';
+import { newsBy, publishes } from '../news/News.ts';
 import { newsRow } from '../news/newsRow.ts';
+import { postsOf } from '../news/Posts.ts';
+import { newsTypes } from '../news/Publication.ts';
 import { findUser } from '../news/people.ts';
 import { crowdLikes } from '../news/postLikes.ts';
 import type { Plan } from '../plans/Plan.ts';
+import { planFormsOf } from '../plans/PlanForms.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { planRow } from '../plans/planRow.ts';
 import { type Answers, type Call, refuseMissing } from '../world/Call.ts';
 import { isFamous } from '../world/isFamous.ts';
@@ -10,12 +14,14 @@ import { pageOf } from '../world/paging.ts';
 import { Random } from '../world/Random.ts';
 import { articlesOf, hasArticles } from './articles.ts';
 import type { Expert } from './Expert.ts';
+import { recordOf } from './ExpertRecord.ts';
+import { expertsOf } from './Experts.ts';
 import { articleRow, isSubscribed } from './subscriptions.ts';
 
 /** The titles that the record of each sport has earned an expert. */
-function honoursOf(expert: Expert, { world, now }: Call) {
+function honoursOf(expert: Expert, call: Call) {
   const names = expert.sports.flatMap(sportsId => {
-    const record = world.experts.record(expert, sportsId, now);
+    const record = recordOf(expert, sportsId, call);
     const titles = [
       record.hits(10).count >= 6 && '命中达人',
       record.longestStreak >= 6 && '连红王',
@@ -27,10 +33,10 @@ function honoursOf(expert: Expert, { world, now }: Call) {
 }
 
 /** The record in each league that the expert writes about, the most frequent first. */
-function leaguesOf(expert: Expert, { world, now }: Call) {
+function leaguesOf(expert: Expert, call: Call) {
   const leagues = expert.sports.flatMap(sportsId => {
     const plans = new Map<Plan['matches'][number]['fixture']['league'], Plan[]>();
-    for (const plan of world.plans.ofExpert(expert, sportsId, now)) {
+    for (const plan of plansOf(call.world).ofExpert(expert, sportsId, call.now)) {
       for (const league of new Set(plan.matches.map(({ fixture }) => fixture.league))) {
         plans.set(league, [...(plans.get(league) ?? []), plan]);
       }
@@ -40,8 +46,7 @@ function leaguesOf(expert: Expert, { world, now }: Call) {
   return leagues
     .sort((a, b) => b.written.length - a.written.length)
     .map(({ sportsId, league: { id, name }, written }) => {
-      const hits = world.experts
-        .record(expert, sportsId, now)
+      const hits = recordOf(expert, sportsId, call)
         .within(plan => written.includes(plan))
         .hits();
       return {
@@ -77,7 +82,7 @@ export function expertHome(expert: Expert, call: Call) {
     isPost: flag(publishes(expert, newsTypes.post)),
     isFoot: flag(expert.sports.includes(1)),
     isBasket: flag(expert.sports.includes(2)),
-    isPlanList: flag(world.planForms.experts.includes(expert)),
+    isPlanList: flag(planFormsOf(world).experts.includes(expert)),
     isIdea: flag(hasArticles(expert)),
     isIdeaOpen: flag(hasArticles(expert)),
     isIdeaExpert: flag(isSubscribed(user, expert, now)),
@@ -91,14 +96,14 @@ export function expertHome(expert: Expert, call: Call) {
 function userHome(id: string, { user, world, now }: Call) {
   const account = world.accounts.withId(id);
   const { name, logo } = findUser(id, world) ?? refuseMissing('用户不存在');
-  const posts = account ? world.posts.of(account) : [];
+  const posts = account ? postsOf(world).of(account) : [];
   return {
     userId: id,
     userLogo: logo,
     userName: name,
     fansCnt: world.accounts.count(({ people }) => people.has(id)),
     // An expert is known under two ids.
-    focusCnt: [...(account?.people ?? [])].filter(id => world.experts.find(id)?.expertId !== id).length,
+    focusCnt: [...(account?.people ?? [])].filter(id => expertsOf(world).find(id)?.expertId !== id).length,
     likeCnt: posts.reduce(
       (sum, post) =>
         sum + crowdLikes(post, world.seed, now).length + world.accounts.count(({ likes }) => likes.has(post.id)),
@@ -112,7 +117,7 @@ function userHome(id: string, { user, world, now }: Call) {
 export const home: Answers = {
   '/user/app-user-home/userInfo'(params, call) {
     const id = params.text('id');
-    const expert = call.world.experts.find(id);
+    const expert = expertsOf(call.world).find(id);
     if (!expert) return userHome(id, call);
     // The app says whether it means the user (1) or the expert (2).
     const named = params.integer('type') === 2 ? expert.expertId : expert.userId;
@@ -120,7 +125,7 @@ export const home: Answers = {
   },
 
   '/user/app-user-home/leagueTopItem'(params, call) {
-    const expert = call.world.experts.find(params.text('id'));
+    const expert = expertsOf(call.world).find(params.text('id'));
     return expert ? leaguesOf(expert, call) : [];
   },
 
@@ -129,13 +134,13 @@ export const home: Answers = {
     const { world, now } = call;
     const data = params.object('data');
     const userId = data.textOrNull('userId') ?? '';
-    const expert = world.experts.find(userId) ?? world.experts.find(data.textOrNull('expertId'));
+    const expert = expertsOf(world).find(userId) ?? expertsOf(world).find(data.textOrNull('expertId'));
     const news = Object.values(newsTypes)
       .flatMap(type => newsBy(expert?.userId ?? userId, type, call))
       .map(item => ({ time: item.publishedAt, type: 1, write: () => newsRow(item, call) as object }));
     if (!expert) return pageOf(params, news).map(({ type, write }) => ({ type, data: write() }));
     const plans = expert.sports
-      .flatMap(sportsId => world.plans.ofExpert(expert, sportsId, now))
+      .flatMap(sportsId => plansOf(world).ofExpert(expert, sportsId, now))
       .map(plan => ({ time: plan.publishedAt, type: 2, write: () => planRow(plan, call) as object }));
     const articles = articlesOf(expert, call).map(article => ({
       time: article.publishedAt,

@@ -3,6 +3,8 @@ import { hasLeague } from '../plans/Plan.ts';
 import type { Answers, Call } from '../world/Call.ts';
 import type { Expert } from './Expert.ts';
 import type { ExpertRecord } from './ExpertRecord.ts';
+import { recordOf } from './ExpertRecord.ts';
+import { expertsOf } from './Experts.ts';
 import { liveFields, plansOnSale } from './expertFields.ts';
 
 /** What a record is ranked by, and how that is written; nothing when it doesn't count. */
@@ -48,11 +50,10 @@ const within =
 
 /** The experts of a sport whose figure counts, the best first. */
 function rank(call: Call, sportsId: number, measure: Measure, most = 50) {
-  const { world, now } = call;
-  return world.experts
+  return expertsOf(call.world)
     .of(sportsId)
     .flatMap(expert => {
-      const place = measure(world.experts.record(expert, sportsId, now));
+      const place = measure(recordOf(expert, sportsId, call));
       return place ? { ...place, expert } : [];
     })
     .sort((a, b) => b.figure - a.figure || a.expert.number - b.expert.number)
@@ -78,7 +79,7 @@ const rankList = (...query: Parameters<typeof rank>) => rank(...query).map(({ ex
 
 /** How an expert of the lobby or of a league looks under the keys of their list. */
 function hotRow({ expert, ...row }: Row, sportsId: number, call: Call) {
-  const record = call.world.experts.record(expert, sportsId, call.now);
+  const record = recordOf(expert, sportsId, call);
   const figures = { hit: record.hits(10).percent, profit: Math.floor(record.back(10).percent) };
   return { ...row, ...figures, ...liveFields(expert, call), expertId: expert.expertId };
 }

@@ -1,6 +1,6 @@
 import type { Account } from '../account/Accounts.ts';
 import { featureOrders } from '../payments/orderRows.ts';
-import { type Seller, scenes } from '../payments/Shop.ts';
+import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
 import { shortTime, writeTime } from '../world/calendar.ts';
 import { paged, pageOf } from '../world/paging.ts';
@@ -16,6 +16,7 @@ import {
   readersOf,
 } from './articles.ts';
 import { type Expert, subscriptionOf } from './Expert.ts';
+import { expertsOf } from './Experts.ts';
 import { expertFields } from './expertFields.ts';
 
 /** The periods that can be subscribed to, and what they cost in the price of a plan. */
@@ -51,7 +52,7 @@ export const isSubscribed = (user: Account | undefined, expert: Expert, now: num
 /** The id names the expert and the period, such as "900037-2". */
 export const sellSubscription: Seller = (id, { world }) => {
   const [expertId, type] = id.split('-');
-  const expert = world.experts.find(expertId);
+  const expert = expertsOf(world).find(expertId);
   if (!expert || !hasArticles(expert)) refuse('该专家暂未开通订阅');
   const option = optionsOf(expert).find(option => String(option.type) === type) ?? refuse('订阅套餐已下架');
   return {
@@ -110,15 +111,15 @@ export const articleRow = (article: Article, { world }: Call) => ({
 
 export const subscriptions: Answers = {
   '/plan/app-idea/expertList': (params, call) =>
-    pageOf(params, call.world.experts.all.filter(hasArticles)).map(expert => offerRow(expert, call)),
+    pageOf(params, expertsOf(call.world).all.filter(hasArticles)).map(expert => offerRow(expert, call)),
 
   '/plan/app-idea/ideaInfo'(params, call) {
-    const expert = call.world.experts.find(params.textOrNull('id'));
+    const expert = expertsOf(call.world).find(params.textOrNull('id'));
     return expert && hasArticles(expert) ? offerRow(expert, call) : null;
   },
 
   '/plan/app-idea/expertIdeaList'(params, call) {
-    const expert = call.world.experts.find(params.object('data').textOrNull('expertId'));
+    const expert = expertsOf(call.world).find(params.object('data').textOrNull('expertId'));
     return paged(params, expert ? articlesOf(expert, call) : [], article => articleRow(article, call));
   },
 
@@ -151,7 +152,7 @@ export const subscriptions: Answers = {
       seen: params.real('gold'),
       serial: params.text('seq'),
     };
-    call.world.shop.buy(call, scenes.subscription, goods, terms);
+    shopOf(call.world).buy(call, scenes.subscription, goods, terms);
     return true;
   },
 

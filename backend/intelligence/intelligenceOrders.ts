@@ -1,6 +1,6 @@
 import type { Account } from '../account/Accounts.ts';
 import { featureOrders } from '../payments/orderRows.ts';
-import { type Seller, scenes } from '../payments/Shop.ts';
+import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { type Answers, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 
@@ -40,7 +40,7 @@ export const intelligenceOrders: Answers = {
 
   '/info/app-reveal/order'(params, call) {
     const terms = { couponId: params.digitsOrNull('couponId') };
-    call.world.shop.buy(call, scenes.intelligence, String(params.integer('priceId')), terms);
+    shopOf(call.world).buy(call, scenes.intelligence, String(params.integer('priceId')), terms);
     return true;
   },
 

@@ -1,5 +1,7 @@
+import { expertsOf } from '../experts/Experts.ts';
 import { listRow } from '../plans/badges.ts';
 import { findMatch } from '../plans/matches.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { nameOf } from '../plans/texts.ts';
 import { videoOf } from '../video/videoOf.ts';
 import { type Answers, type Call, Refusal } from '../world/Call.ts';
@@ -28,19 +30,21 @@ export const videos: Answers = {
     const matchId = params.integer('matchId');
     const match = findMatch(call.world, matchId);
     if (!match || !isOnAir(match, call)) throw new Refusal(1001, '直播暂未开始');
-    const rooms = call.world.plans.hostsOf(match).map(({ expertId, name }) => ({
-      name: `${name}的直播间`,
-      expertId,
-      roomId: matchId,
-      copyright: 0,
-    }));
+    const rooms = plansOf(call.world)
+      .hostsOf(match)
+      .map(({ expertId, name }) => ({
+        name: `${name}的直播间`,
+        expertId,
+        roomId: matchId,
+        copyright: 0,
+      }));
     return [...rooms, ...channelsOf(match)].map((source, sort) => ({ ...source, matchId, sort }));
   },
 
   '/plan/app-live/room'(params, { world, now }) {
-    const expert = world.experts.find(params.text('expertId'));
+    const expert = expertsOf(world).find(params.text('expertId'));
     const match = findMatch(world, params.integer('liveId'));
-    if (!expert || !match || !world.plans.hostsOf(match).includes(expert) || match.isOver(now)) {
+    if (!expert || !match || !plansOf(world).hostsOf(match).includes(expert) || match.isOver(now)) {
       throw new Refusal(404, '直播间不存在');
     }
     const { id } = match.fixture;

@@ -1,6 +1,8 @@
 import type { Account } from '../account/Accounts.ts';
+import { commentsOf } from '../news/Comments.ts';
 import { crowdSize } from '../news/crowdComments.ts';
-import type { UserPost } from '../news/News.ts';
+import type { UserPost } from '../news/Posts.ts';
+import { postsOf } from '../news/Posts.ts';
 import { type Person, personOf } from '../news/people.ts';
 import { crowdLikes } from '../news/postLikes.ts';
 import type { Call } from '../world/Call.ts';
@@ -19,7 +21,7 @@ interface Interaction {
 
 function onPost(post: UserPost, me: Account, { world, now }: Call): Interaction[] {
   const origin = { id: post.id, text: post.content };
-  const comments = world.comments
+  const comments = commentsOf(world)
     .on(post, now)
     .filter(({ writer }) => writer !== me)
     .map(({ id, time, writer, text }) => ({ id, time, who: personOf(writer), deed: '评论了你的帖子', text }));
@@ -36,16 +38,20 @@ function onPost(post: UserPost, me: Account, { world, now }: Call): Interaction[
 
 /** What others have said and done about what the user has written, the latest first. */
 export function interactionsWith(me: Account, call: Call): Interaction[] {
-  const replies = call.world.comments.repliesTo(me).map(({ id, time, writer, text, answered, newsId }) => ({
-    id,
-    time,
-    who: personOf(writer),
-    deed: '回复了你的评论',
-    text,
-    origin: { id: answered!.id, text: answered!.text },
-    newsId,
-  }));
-  const posts = call.world.posts.of(me).flatMap(post => onPost(post, me, call));
+  const replies = commentsOf(call.world)
+    .repliesTo(me)
+    .map(({ id, time, writer, text, answered, newsId }) => ({
+      id,
+      time,
+      who: personOf(writer),
+      deed: '回复了你的评论',
+      text,
+      origin: { id: answered!.id, text: answered!.text },
+      newsId,
+    }));
+  const posts = postsOf(call.world)
+    .of(me)
+    .flatMap(post => onPost(post, me, call));
   const known = new Set(replies.map(({ id }) => id));
   return [...replies, ...posts.filter(({ id }) => !known.has(id))].sort((a, b) => b.time - a.time || b.id - a.id);
 }

@@ -1,4 +1,5 @@
 import type { Account } from '../account/Accounts.ts';
+import { kept } from '../world/kept.ts';
 import type { World } from '../world/World.ts';
 import { crowdComments, crowdSize } from './crowdComments.ts';
 import { findNews, type Published } from './News.ts';
@@ -60,3 +61,5 @@ export class Comments {
     this.#written = this.#written.filter(other => other !== comment);
   }
 }
+
+export const commentsOf = kept((world: World) => new Comments(world));

@@ -1,34 +1,21 @@
-import type { Account } from '../account/Accounts.ts';
 import type { Expert } from '../experts/Expert.ts';
+import { expertsOf } from '../experts/Experts.ts';
 import type { Match } from '../match/Match.ts';
 import { endOf, findMatch, isVoid } from '../plans/matches.ts';
+import { plansOf } from '../plans/Plans.ts';
 import type { Call } from '../world/Call.ts';
 import { minute } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
+import type { UserPost } from './Posts.ts';
+import { postsOf } from './Posts.ts';
+import { newsTypes, type Publication } from './Publication.ts';
 
 type Moment = Pick<Call, 'world' | 'now'>;
-
-/** The kinds, as the app numbers them. */
-export const newsTypes = { article: 1, post: 2, video: 3 };
-
-interface Publication {
-  id: number;
-  type: number;
-  publishedAt: number;
-}
 
 /** What an expert publishes for everybody about a match that they have written a plan on. */
 export interface News extends Publication {
   publisher: Expert;
   match: Match;
-}
-
-/** What any user has posted. */
-export interface UserPost extends Publication {
-  publisher: Account;
-  content: string;
-  /** The addresses of the pictures. */
-  pictures: readonly string[];
 }
 
 export type Published = News | UserPost;
@@ -54,7 +41,7 @@ export const publishes = (expert: Expert, type: number) => habits[type]?.has(exp
 export function newsOf(expert: Expert, type: number, moment: Moment, days?: number): News[] {
   if (!publishes(expert, type)) return [];
   const { world, now } = moment;
-  const plans = expert.sports.flatMap(sportsId => world.plans.ofExpert(expert, sportsId, now, days));
+  const plans = expert.sports.flatMap(sportsId => plansOf(world).ofExpert(expert, sportsId, now, days));
   return [...new Set(plans.flatMap(({ matches }) => matches))]
     .flatMap(match => newsOn(match, expert, type, moment) ?? [])
     .sort(newestFirst);
@@ -62,11 +49,11 @@ export function newsOf(expert: Expert, type: number, moment: Moment, days?: numb
 
 /** What somebody has published of one kind: an expert, or any user. */
 export function newsBy(userId: string, type: number, moment: Moment): readonly Published[] {
-  const { accounts, experts, posts } = moment.world;
-  const expert = experts.find(userId);
+  const { world } = moment;
+  const expert = expertsOf(world).find(userId);
   if (expert) return newsOf(expert, type, moment);
-  const account = accounts.withId(userId);
-  return account && type === newsTypes.post ? posts.of(account) : [];
+  const account = world.accounts.withId(userId);
+  return account && type === newsTypes.post ? postsOf(world).of(account) : [];
 }
 
 /** What an expert who has written about a match tells everybody, if they do. */
@@ -89,21 +76,23 @@ const memory = 3;
 /** What experts and users have published lately, the newest first. */
 export const latestNews = (moment: Moment): Published[] =>
   [
-    ...moment.world.experts.all.flatMap(expert =>
+    ...expertsOf(moment.world).all.flatMap(expert =>
       Object.values(newsTypes).flatMap(type => newsOf(expert, type, moment, memory)),
     ),
-    ...moment.world.posts.all,
+    ...postsOf(moment.world).all,
   ].sort(newestFirst);
 
 /** Finds something published by its id, which tells of news who has written them, and about what. */
 export function findNews(id: number, moment: Moment): Published | undefined {
   const { world, now } = moment;
-  const post = world.posts.find(id);
+  const post = postsOf(world).find(id);
   if (post) return post;
   const type = id % 10;
-  const expert = world.experts.all[Math.floor(id / 10) % 1000];
+  const expert = expertsOf(world).all[Math.floor(id / 10) % 1000];
   const match = findMatch(world, Math.floor(id / 10_000));
   if (!expert || !match || !publishes(expert, type)) return undefined;
-  const hasPlan = world.plans.ofMatch(match, now).some(plan => plan.expert === expert);
+  const hasPlan = plansOf(world)
+    .ofMatch(match, now)
+    .some(plan => plan.expert === expert);
   return hasPlan ? newsOn(match, expert, type, moment) : undefined;
 }

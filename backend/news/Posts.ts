@@ -1,5 +1,16 @@
 import type { Account } from '../account/Accounts.ts';
-import { newsTypes, type UserPost } from './News.ts';
+import { kept } from '../world/kept.ts';
+import type { World } from '../world/World.ts';
+import type { Publication } from './Publication.ts';
+import { newsTypes } from './Publication.ts';
+
+/** What any user has posted. */
+export interface UserPost extends Publication {
+  publisher: Account;
+  content: string;
+  /** The addresses of the pictures. */
+  pictures: readonly string[];
+}
 
 /** What users have posted in this run. */
 export class Posts {
@@ -28,3 +39,5 @@ export class Posts {
     this.#posts = this.#posts.filter(other => other !== post);
   }
 }
+
+export const postsOf = kept((_: World) => new Posts());

@@ -11,8 +11,9 @@ import { shortTime, writeTime } from '../world/calendar.ts';
 import { makeTowns } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
-import { type News, newsTypes } from './News.ts';
+import type { News } from './News.ts';
 import { titleOf } from './newsRow.ts';
+import { newsTypes } from './Publication.ts';
 
 // What stands in an article beyond its row. Editors paste from everywhere, so its HTML is as untidy as theirs.
 

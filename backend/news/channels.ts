@@ -1,5 +1,6 @@
 import { sportOf } from '../plans/matches.ts';
-import { newsTypes, type Published } from './News.ts';
+import type { Published } from './News.ts';
+import { newsTypes } from './Publication.ts';
 
 /** What a news class lists, and what else its page shows. */
 interface Channel {

@@ -1,9 +1,12 @@
 import type { Account } from '../account/Accounts.ts';
+import { expertsOf } from '../experts/Experts.ts';
 import { Call } from '../world/Call.ts';
 import { hour } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
-import { findNews, newestFirst, newsOf, newsTypes, type Published } from './News.ts';
+import { findNews, newestFirst, newsOf, type Published } from './News.ts';
 import { newsRow } from './newsRow.ts';
+import { postsOf } from './Posts.ts';
+import { newsTypes } from './Publication.ts';
 import { personOf } from './people.ts';
 
 /** Something that a user has kept, with what was to be seen of it then. */
@@ -37,16 +40,16 @@ export const collectedBy = (me: Account, type: number, call: Call) =>
 /** Lets somebody who has long been here have kept something of every kind; one post is gone since. */
 export function collectInPast(me: Account, world: World) {
   const call = new Call(world, {});
-  const experts = world.experts.all.filter(({ number }) => number % 35 === 0);
+  const experts = expertsOf(world).all.filter(({ number }) => number % 35 === 0);
   const found = Object.values(newsTypes).flatMap(type =>
     experts.flatMap(expert => newsOf(expert, type, call, 12).slice(0, 8)),
   );
   for (const news of found.sort(newestFirst)) collect(me, news, call, Math.min(call.now, news.publishedAt + 2 * hour));
 
-  const [own] = world.posts.of(me);
+  const [own] = postsOf(world).of(me);
   if (own) collect(me, own, call, own.publishedAt + hour);
-  world.posts.add(me, '临时帖，看完就删。', [], call.now - 30 * hour);
-  const [gone] = world.posts.of(me);
+  postsOf(world).add(me, '临时帖，看完就删。', [], call.now - 30 * hour);
+  const [gone] = postsOf(world).of(me);
   collect(me, gone!, call, call.now - 29 * hour);
-  world.posts.remove(gone!);
+  postsOf(world).remove(gone!);
 }

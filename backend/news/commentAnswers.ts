@@ -4,6 +4,7 @@ import { makeTowns } from '../world/names.ts';
 import { paged } from '../world/paging.ts';
 import { Random } from '../world/Random.ts';
 import type { Comment } from './Comments.ts';
+import { commentsOf } from './Comments.ts';
 import { findNews, type Published } from './News.ts';
 import { personOf } from './people.ts';
 
@@ -14,14 +15,16 @@ const supports = { like: 1, report: 2, unlike: 3 };
 const longest = 500;
 
 const newsOf = (id: number, call: Call) => findNews(id, call) ?? refuse('内容不存在或已删除');
-const commentOf = (id: number, { world, now }: Call) => world.comments.find(id, now) ?? refuse('评论不存在或已删除');
+const commentOf = (id: number, { world, now }: Call) => commentsOf(world).find(id, now) ?? refuse('评论不存在或已删除');
 
 const likesOf = ({ id, likes }: Comment, { world }: Call) =>
   likes + world.accounts.count(account => account.commentLikes.has(id));
 
 /** The comments on something published, without the replies to them. */
 export const topComments = (news: Published, { world, now }: Call) =>
-  world.comments.on(news, now).filter(({ originId }) => originId === null);
+  commentsOf(world)
+    .on(news, now)
+    .filter(({ originId }) => originId === null);
 
 function commentRow(comment: Comment, replies: number, call: Call) {
   const { id, originId, answered, writer, text, place, time, verdict } = comment;
@@ -49,7 +52,7 @@ function commentRow(comment: Comment, replies: number, call: Call) {
 
 /** The comment that a post is shown with: the one that most readers like, if many do. */
 export function hotComment(news: Published, call: Call) {
-  const comments = call.world.comments.on(news, call.now);
+  const comments = commentsOf(call.world).on(news, call.now);
   const [best] = comments
     .filter(({ originId, verdict }) => originId === null && verdict === 1)
     .sort((a, b) => likesOf(b, call) - likesOf(a, call));
@@ -69,7 +72,7 @@ export function hotComment(news: Published, call: Call) {
 
 function list(params: Params, call: Call) {
   const data = params.object('data');
-  const comments = call.world.comments.on(newsOf(data.integer('newsId'), call), call.now);
+  const comments = commentsOf(call.world).on(newsOf(data.integer('newsId'), call), call.now);
   const originId = data.integerOrNull('originId');
   const replies = new Map<number, number>();
   for (const { originId } of comments) if (originId) replies.set(originId, (replies.get(originId) ?? 0) + 1);
@@ -101,14 +104,14 @@ export const commentAnswers: Answers = {
       refuse('评论不存在或已删除');
     }
     const place = new Random(world.seed, me.phone, 'place').pick(makeTowns('home'));
-    const comment = world.comments.add({ newsId: news.id, originId, answered, writer: me, text, place, time: now });
+    const comment = commentsOf(world).add({ newsId: news.id, originId, answered, writer: me, text, place, time: now });
     return commentRow(comment, 0, call);
   },
 
   '/info/info-news-comment-do/delete'(params, call) {
     const comment = commentOf(params.integer('id'), call);
     if (comment.writer !== call.me) refuse('只能删除自己的评论');
-    call.world.comments.remove(comment);
+    commentsOf(call.world).remove(comment);
     return true;
   },
 

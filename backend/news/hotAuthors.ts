@@ -1,5 +1,6 @@
 import type { Call } from '../world/Call.ts';
-import { latestNews, type News, newsTypes } from './News.ts';
+import { latestNews, type News } from './News.ts';
+import { newsTypes } from './Publication.ts';
 
 const most = 10;
 /** Who writes more than so much in two days is hot. */

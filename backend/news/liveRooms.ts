@@ -1,4 +1,5 @@
 import { fixturesOf, sportOf } from '../plans/matches.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { nameOf } from '../plans/texts.ts';
 import { videoOf } from '../video/videoOf.ts';
 import type { Call } from '../world/Call.ts';
@@ -13,20 +14,22 @@ export function liveRooms(sportsId: number, { world, now }: Call) {
   const rooms = matches.flatMap(match => {
     const { id, kickOff } = match.fixture;
     const status = match.isPlaying(now) ? statuses.live : match.isOver(now) ? statuses.over : statuses.coming;
-    return world.plans.hostsOf(match).map(({ expertId, name, logo, number }) => ({
-      expertId,
-      expertLogo: logo,
-      expertName: name,
-      hot: status === statuses.coming ? null : new Random(world.seed, id, number, 'room').between(20, 30_000),
-      image: `/pictures/meeting/${id}.svg`,
-      matchId: id,
-      matchTime: writeTime(kickOff),
-      message: null,
-      sportsId: sportOf(match),
-      status,
-      title: nameOf(match, ' VS '),
-      url: videoOf(match, 'live'),
-    }));
+    return plansOf(world)
+      .hostsOf(match)
+      .map(({ expertId, name, logo, number }) => ({
+        expertId,
+        expertLogo: logo,
+        expertName: name,
+        hot: status === statuses.coming ? null : new Random(world.seed, id, number, 'room').between(20, 30_000),
+        image: `/pictures/meeting/${id}.svg`,
+        matchId: id,
+        matchTime: writeTime(kickOff),
+        message: null,
+        sportsId: sportOf(match),
+        status,
+        title: nameOf(match, ' VS '),
+        url: videoOf(match, 'live'),
+      }));
   });
   const order = [statuses.live, statuses.coming, statuses.over];
   return rooms.sort((a, b) => order.indexOf(a.status) - order.indexOf(b.status));

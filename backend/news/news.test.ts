@@ -1,12 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import { answers } from '../answers.ts';
+import { expertsOf } from '../experts/Experts.ts';
 import { fateOf } from '../match/fates.ts';
 import { footballScore } from '../match/footballScore.ts';
 import { Call, Params } from '../world/Call.ts';
 import { World } from '../world/World.ts';
 import { lists } from './channels.ts';
-import { latestNews, newsOf, newsTypes } from './News.ts';
+import { latestNews, newsOf } from './News.ts';
 import { newsRow } from './newsRow.ts';
+import { newsTypes } from './Publication.ts';
 
 const now = new Date(2026, 2, 5, 20).getTime();
 let world: World;
@@ -24,7 +26,7 @@ const firstPage = { page: 1, pageSize: 20 };
 
 test('experts tell a score only once the match is over', () => {
   const call = new Call(world, {});
-  const expert = call.world.experts.all[77]!;
+  const expert = expertsOf(call.world).all[77]!;
   for (const type of Object.values(newsTypes)) {
     const news = newsOf(expert, type, call);
     expect(news.length).toBeGreaterThan(5);
@@ -38,7 +40,7 @@ test('experts tell a score only once the match is over', () => {
 
 test('headlines tell how a match has ended after extra time', () => {
   const call = new Call(world, {});
-  const publisher = world.experts.all[0]!;
+  const publisher = expertsOf(world).all[0]!;
   const played = world.football.current(now).filter(match => match.isOver(now));
   for (const ending of ['extra', 'shootOut'] as const) {
     const match = played.find(({ fixture }) => !fateOf(fixture) && footballScore(fixture)[ending]?.some(Boolean))!;
@@ -53,7 +55,9 @@ test('headlines tell how a match has ended after extra time', () => {
 
 test('posts show the badges of the teams that they are about', () => {
   const call = new Call(world, {});
-  const posts = world.experts.all.slice(0, 40).flatMap(expert => newsOf(expert, newsTypes.post, call));
+  const posts = expertsOf(world)
+    .all.slice(0, 40)
+    .flatMap(expert => newsOf(expert, newsTypes.post, call));
   const crests = posts.flatMap(post => {
     const shown = String(newsRow(post, call).imgs).match(/(?<=crest\/)\d+/g);
     const { home, away } = post.match.fixture;

@@ -5,9 +5,10 @@ import { findList } from './channels.ts';
 import { hotAuthors } from './hotAuthors.ts';
 import { hotMatches } from './hotMatches.ts';
 import { liveRooms } from './liveRooms.ts';
-import { findNews, latestNews, newestFirst, newsBy, newsTypes, type Published } from './News.ts';
+import { findNews, latestNews, newestFirst, newsBy, type Published } from './News.ts';
 import { newsInfo } from './newsInfo.ts';
 import { newsRow } from './newsRow.ts';
+import { newsTypes } from './Publication.ts';
 
 /** Of what several experts tell of one match the first alone. */
 function withoutRepeats(all: readonly Published[]) {

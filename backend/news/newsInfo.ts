@@ -1,7 +1,8 @@
 import type { Call } from '../world/Call.ts';
 import { articleFields } from './article.ts';
-import { latestNews, newsTypes, type Published } from './News.ts';
+import { latestNews, type Published } from './News.ts';
 import { newsRow } from './newsRow.ts';
+import { newsTypes } from './Publication.ts';
 
 /** What the page of an article, post or video gets. */
 export function newsInfo(news: Published, call: Call) {

@@ -9,7 +9,9 @@ import { isFamous } from '../world/isFamous.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
 import { hotComment, topComments } from './commentAnswers.ts';
-import { type News, newsTypes, type Published, type UserPost } from './News.ts';
+import type { News, Published } from './News.ts';
+import type { UserPost } from './Posts.ts';
+import { newsTypes } from './Publication.ts';
 import { personOf } from './people.ts';
 import { crowdLikes } from './postLikes.ts';
 

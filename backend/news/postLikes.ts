@@ -1,6 +1,6 @@
 import { hour } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
-import type { UserPost } from './News.ts';
+import type { UserPost } from './Posts.ts';
 import { type Person, pickReader } from './people.ts';
 
 interface Like {

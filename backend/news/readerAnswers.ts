@@ -2,7 +2,9 @@ import { type Answers, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { pageOf } from '../world/paging.ts';
 import { collect, collectedBy } from './collection.ts';
-import { findNews, newsTypes } from './News.ts';
+import { findNews } from './News.ts';
+import { postsOf } from './Posts.ts';
+import { newsTypes } from './Publication.ts';
 
 /** What a reader can do to something published. */
 const supports = { like: 2, unlike: 4, report: 5 };
@@ -14,13 +16,16 @@ export const readerAnswers: Answers = {
     if (!content && !pictures.length) refuse('内容不能为空');
     if (content.length > 3000 || pictures.length > 9) refuse('内容过长');
     if (!pictures.every(address => /^\/uploads\/\d+$/.test(address))) refuse('图片不存在');
-    world.posts.add(me, content, pictures, now);
+    postsOf(world).add(me, content, pictures, now);
     return true;
   },
 
   '/info/app-publish-do/deletePost'(params, { me, world }) {
-    const post = world.posts.of(me).find(({ id }) => id === params.integer('id')) ?? refuse('只能删除自己的帖子');
-    world.posts.remove(post);
+    const post =
+      postsOf(world)
+        .of(me)
+        .find(({ id }) => id === params.integer('id')) ?? refuse('只能删除自己的帖子');
+    postsOf(world).remove(post);
     return true;
   },
 

@@ -1,7 +1,9 @@
 import type { Account } from '../account/Accounts.ts';
 import { Refusal } from '../world/Call.ts';
+import { kept } from '../world/kept.ts';
 import type { World } from '../world/World.ts';
 import type { Deal } from './Shop.ts';
+import { shopOf } from './Shop.ts';
 
 /** An order in money. */
 interface Bill {
@@ -35,7 +37,7 @@ export class Cashier {
 
   /** Writes a bill. Its certificate is what the phone's pay service takes. */
   write(bill: Omit<Bill, 'id'>, now: number) {
-    const id = this.#world.shop.number(now);
+    const id = shopOf(this.#world).number(now);
     this.#bills.set(id, { ...bill, id });
     const subject = bill.deal?.item.memo ?? '球币充值';
     const payCertificate = new URLSearchParams({ order: id, amount: bill.yuan.toFixed(2), subject }).toString();
@@ -58,12 +60,14 @@ export class Cashier {
     bill.isPaid = true;
     const { account, deal, coins, id } = bill;
     const now = this.#world.now();
-    this.#world.shop.recharge(account, id, now, coins);
+    shopOf(this.#world).recharge(account, id, now, coins);
     if (!deal) return;
     try {
-      this.#world.shop.complete({ world: this.#world, now, me: account }, deal);
+      shopOf(this.#world).complete({ world: this.#world, now, me: account }, deal);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
     }
   }
 }
+
+export const cashierOf = kept((world: World) => new Cashier(world));

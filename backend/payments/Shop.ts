@@ -1,6 +1,8 @@
 import type { Account } from '../account/Accounts.ts';
 import { type Call, Refusal, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
+import type { World } from '../world/World.ts';
 import { type Coupon, whyUseless } from './Coupon.ts';
 import { roundCoins } from './Ledger.ts';
 import type { Order } from './Orders.ts';
@@ -54,12 +56,9 @@ export const waysToPay = { coins: '球币', money: '支付宝' };
 
 /** Sells everything that costs coins. Each room only says what it has to sell. */
 export class Shop {
-  readonly sellers: Record<number, Seller>;
+  /** By scene. */
+  readonly sellers: Record<number, Seller> = {};
   #count = 0;
-
-  constructor(sellers: Record<number, Seller>) {
-    this.sellers = { ...sellers };
-  }
 
   /** Says what the goods cost the buyer; refuses what can't be bought, a price that has changed and a coupon that doesn't serve. */
   offer(buyer: Buyer, scene: number, goods: string, { couponId, seen }: Terms): Deal {
@@ -127,3 +126,5 @@ function checkOpen({ orders }: Account, { item, coupon }: Deal) {
   if (item.days === undefined && orders.has(item.name, 0)) refuse('您已购买过，无需重复支付');
   if (coupon?.orderId) refuse('优惠券已使用');
 }
+
+export const shopOf = kept((_: World) => new Shop());

@@ -2,13 +2,16 @@ import type { Account } from '../account/Accounts.ts';
 import { findModel } from '../ai/models.ts';
 import { picksOf } from '../ai/picks.ts';
 import { hasArticles } from '../experts/articles.ts';
+import { expertsOf } from '../experts/Experts.ts';
 import { results } from '../plans/Forecast.ts';
 import { soccer } from '../plans/matches.ts';
 import type { Plan } from '../plans/Plan.ts';
+import { planFormsOf } from '../plans/PlanForms.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { offers, openForMember, termsOf } from '../plans/terms.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
-import { type Buyer, type Scene, scenes } from './Shop.ts';
+import { type Buyer, type Scene, scenes, shopOf } from './Shop.ts';
 
 /** What somebody did on an afternoon; false when there was nothing to their taste. */
 type Step = (buyer: Buyer) => boolean;
@@ -17,7 +20,8 @@ const cheap = 30;
 
 const recharge =
   (coins: number): Step =>
-  ({ world: { shop }, me, now }) => {
+  ({ world, me, now }) => {
+    const shop = shopOf(world);
     shop.recharge(me, shop.number(now), now, coins);
     return true;
   };
@@ -26,18 +30,20 @@ const buy =
   (scene: Scene, find: (buyer: Buyer) => string | number | undefined, couponId?: number): Step =>
   buyer => {
     const goods = find(buyer);
-    if (goods) buyer.world.shop.buy(buyer, scene, String(goods), { couponId });
+    if (goods) shopOf(buyer.world).buy(buyer, scene, String(goods), { couponId });
     return goods !== undefined;
   };
 
 /** A plan with an offer that the buyer can get, and the result that shows it at work. */
 const findPlan = ({ world, me, now }: Buyer, activityId: number, result: number) =>
-  world.plans.current(soccer, now).find((plan: Plan) => {
-    const { real, activityId: offer } = termsOf(plan);
-    const isFollowed = me.people.has(plan.expert.userId);
-    const fits = offer === activityId && isFollowed === (activityId === offers.followers);
-    return fits && plan.begin > now && real < cheap && plan.ending.result === result;
-  });
+  plansOf(world)
+    .current(soccer, now)
+    .find((plan: Plan) => {
+      const { real, activityId: offer } = termsOf(plan);
+      const isFollowed = me.people.has(plan.expert.userId);
+      const fits = offer === activityId && isFollowed === (activityId === offers.followers);
+      return fits && plan.begin > now && real < cheap && plan.ending.result === result;
+    });
 
 const unlockPlan: Step = buyer => {
   const plan = findPlan(buyer, offers.members, results.hit);
@@ -46,9 +52,10 @@ const unlockPlan: Step = buyer => {
 };
 
 /** An issue that will need three stages. */
-const findIssue = ({ world: { planForms }, now }: Buyer) =>
-  planForms.experts
-    .flatMap(expert => planForms.of(expert, now, 1))
+const findIssue = ({ world, now }: Buyer) =>
+  planFormsOf(world)
+    .all(now, 1)
+
     .find(issue => issue.isOnSale(now) && issue.price < cheap && issue.stages(Number.POSITIVE_INFINITY).length === 3);
 
 function findPick({ world, now }: Buyer) {
@@ -58,7 +65,9 @@ function findPick({ world, now }: Buyer) {
 }
 
 function findSubscription({ world }: Buyer) {
-  const [expert] = world.experts.all.filter(hasArticles).sort((a, b) => a.price - b.price);
+  const [expert] = expertsOf(world)
+    .all.filter(hasArticles)
+    .sort((a, b) => a.price - b.price);
   return `${expert!.expertId}-1`;
 }
 
@@ -85,7 +94,7 @@ export function livePast(me: Account, world: World, couponId: number) {
     const next = steps[i + 1]?.[0] ?? 0;
     for (let day = today - daysAgo; day < today - next; day++) {
       const now = startOf(day) + 14 * hour;
-      world.shop.refund(me, now);
+      shopOf(world).refund(me, now);
       if (step({ world, me, now })) break;
     }
   }

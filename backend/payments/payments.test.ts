@@ -3,7 +3,9 @@ import { Backend } from '../Backend.ts';
 import { call } from '../call.ts';
 import { refuse } from '../world/Call.ts';
 import { Random } from '../world/Random.ts';
+import { cashierOf } from './Cashier.ts';
 import type { Item } from './Shop.ts';
+import { shopOf } from './Shop.ts';
 
 const evening = new Date(2026, 2, 5, 20).getTime();
 const day = 24 * 3_600_000;
@@ -33,14 +35,14 @@ function start(phone = '13800000001', time = evening) {
         payAmt,
         payType: 1,
       }),
-    pay: ({ d }: { d: { payCertificate: string } }) => backend.world.cashier.pay(d.payCertificate),
+    pay: ({ d }: { d: { payCertificate: string } }) => cashierOf(backend.world).pay(d.payCertificate),
   };
 }
 
 /** Sells one thing whose price can change. */
 function sellOne({ backend }: { backend: Backend }, item: Partial<Item> = {}) {
   const goods: Item = { name: 'thing', price: 30, memo: '购买商品', ...item };
-  backend.world.shop.sellers[4] = id => (id === '9' ? goods : refuse('商品已下架'));
+  shopOf(backend.world).sellers[4] = id => (id === '9' ? goods : refuse('商品已下架'));
   return goods;
 }
 
@@ -100,7 +102,7 @@ test.each([
   const user = start();
   sellOne(user, { price: 130 });
   const bill = await user.bill('9', 130, 30);
-  user.backend.world.cashier.next = outcome;
+  cashierOf(user.backend.world).next = outcome;
   expect(user.pay(bill)).toBe(outcome.status);
   expect(await user.balance()).toBe(balance);
   expect(user.me.orders.has('thing', evening)).toBe(isBought);
@@ -119,7 +121,7 @@ test('money that has moved is never lost, and counts once', async () => {
   user.me.ledger.book({ id: 'back', time: evening, coins: 50, memo: '', way: '' });
   user.pay(bills[1]!);
   expect([await user.balance(), user.me.orders.has('thing', evening)]).toEqual([30, true]);
-  expect(user.backend.world.cashier.pay('order=1')).toBe('4000');
+  expect(cashierOf(user.backend.world).pay('order=1')).toBe('4000');
 });
 
 test('recharges with packages and with any amount', async () => {

@@ -1,9 +1,11 @@
 import { type Answers, type Params, refuse, refuseMissing } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { paged } from '../world/paging.ts';
+import { cashierOf } from './Cashier.ts';
 import { choiceRows, couponState, walletRow } from './Coupon.ts';
 import { type CoinRecord, roundCoins } from './Ledger.ts';
 import { packages } from './packages.ts';
+import { shopOf } from './Shop.ts';
 
 const alipay = 1;
 
@@ -63,7 +65,7 @@ export const payments: Answers = {
     const chosen = itemId ? (packages.find(({ id }) => id === String(itemId)) ?? refuse('充值套餐已下架')) : undefined;
     if (chosen && chosen.payAmt !== yuan) refuse('价格已更新，请刷新后重试');
     if (!chosen && !(Number.isInteger(yuan) && yuan >= 1 && yuan <= 9999)) refuse('充值金额为1元至9999元');
-    return world.cashier.write({ account: me, yuan, coins: chosen?.gold ?? yuan }, now);
+    return cashierOf(world).write({ account: me, yuan, coins: chosen?.gold ?? yuan }, now);
   },
 
   /** Buys with all coins that there are, and takes the rest in money. */
@@ -71,9 +73,9 @@ export const payments: Answers = {
     checkPayType(params);
     const { me, now, world } = call;
     const terms = { couponId: params.digitsOrNull('buyCouponId'), seen: params.real('buyGold') };
-    const deal = world.shop.offer(call, params.integer('buyType'), params.text('buyId'), terms);
+    const deal = shopOf(world).offer(call, params.integer('buyType'), params.text('buyId'), terms);
     const yuan = roundCoins(deal.due - me.ledger.balance);
     if (yuan <= 0 || yuan !== roundCoins(params.real('payAmt'))) refuse('金额已更新，请重新确认');
-    return world.cashier.write({ account: me, yuan, coins: yuan, deal }, now);
+    return cashierOf(world).write({ account: me, yuan, coins: yuan, deal }, now);
   },
 };

@@ -2,7 +2,7 @@ import type { Account } from '../account/Accounts.ts';
 import { type Answers, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { featureOrders } from './orderRows.ts';
-import { type Seller, scenes } from './Shop.ts';
+import { type Seller, scenes, shopOf } from './Shop.ts';
 
 const packages = [
   { id: 401, name: '月度包', days: 30, price: 38, priceOld: '58', tag: '热门' },
@@ -38,7 +38,7 @@ export const vipAnswers: Answers = {
 
   '/user/app-user-vip/pay'(params, call) {
     const terms = { couponId: params.digitsOrNull('couponId') };
-    call.world.shop.buy(call, scenes.vip, String(params.integer('priceId')), terms);
+    shopOf(call.world).buy(call, scenes.vip, String(params.integer('priceId')), terms);
     return true;
   },
 

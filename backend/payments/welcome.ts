@@ -10,7 +10,7 @@ import { dayOf, hour, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Coupon } from './Coupon.ts';
 import { livePast } from './past.ts';
-import { scenes } from './Shop.ts';
+import { scenes, shopOf } from './Shop.ts';
 
 const day = 24 * hour;
 
@@ -22,7 +22,7 @@ export function welcome(account: Account, world: World) {
   const now = world.now();
   const begin = account.hasPast ? now - 62 * day : now;
   account.ledger.book({
-    id: world.shop.number(begin),
+    id: shopOf(world).number(begin),
     time: begin,
     coins: 100,
     memo: '新用户赠送',

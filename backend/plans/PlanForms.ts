@@ -1,11 +1,14 @@
 import type { Expert } from '../experts/Expert.ts';
+import { expertsOf } from '../experts/Experts.ts';
 import type { Match } from '../match/Match.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
 import { Forecast } from './Forecast.ts';
 import { Issue, Stage } from './Issue.ts';
 import { soccer } from './matches.ts';
+import { plansOf } from './Plans.ts';
 import { playOf } from './plays.ts';
 
 const menu = [1001, 1002, 1006, 1007].map(playOf);
@@ -20,11 +23,11 @@ export class PlanForms {
   }
 
   get experts() {
-    return this.#world.experts.of(soccer).filter(hasPlanForms);
+    return expertsOf(this.#world).of(soccer).filter(hasPlanForms);
   }
 
   find(id: number) {
-    const expert = this.#world.experts.all[id % 1000];
+    const expert = expertsOf(this.#world).all[id % 1000];
     const nth = Math.floor(id / 1000);
     const isNear = Math.abs(nth * lengthOf(expert) - dayOf(this.#world.now())) < 400;
     return expert && hasPlanForms(expert) && isNear ? this.#issue(expert, nth) : undefined;
@@ -36,6 +39,11 @@ export class PlanForms {
     return Array.from({ length: count }, (_, i) => this.#issue(expert, newest - i)).filter(
       issue => issue.stages(now).length,
     );
+  }
+
+  /** Those of all experts. */
+  all(now: number, count?: number) {
+    return this.experts.flatMap(expert => this.of(expert, now, count));
   }
 
   #issue(expert: Expert, nth: number) {
@@ -59,7 +67,7 @@ export class PlanForms {
 
   /** Takes one or two matches that leave time to buy. */
   #pick(publishedAt: number, random: Random) {
-    const matches = this.#world.plans
+    const matches = plansOf(this.#world)
       .matches(soccer, dayOf(publishedAt))
       .filter(({ fixture }) => fixture.kickOff >= publishedAt + 4 * hour);
     const chosen = new Set<Match>(matches.length ? [random.pick(matches)] : []);
@@ -73,3 +81,5 @@ const hasPlanForms = ({ number }: Expert) => number % 5 === 2;
 
 /** The days, and so the most stages, of an issue. */
 const lengthOf = (expert: Expert | undefined) => (expert && expert.number % 2 ? 3 : 5);
+
+export const planFormsOf = kept((world: World) => new PlanForms(world));

@@ -1,6 +1,8 @@
 import type { Expert } from '../experts/Expert.ts';
+import { expertsOf } from '../experts/Experts.ts';
 import type { Match } from '../match/Match.ts';
 import { dayOf } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
 import type { World } from '../world/World.ts';
 import { findHosts } from './hosts.ts';
 import { matchesOf, sportOf } from './matches.ts';
@@ -88,10 +90,14 @@ export class Plans {
   }
 
   #write(sportsId: number, day: number): Day {
-    const { seed, experts } = this.#world;
+    const { seed } = this.#world;
     const matches = this.matches(sportsId, day);
     const task = { seed, sportsId, day, matches, headline: findHeadline(matches, day) };
-    const plans = matches.length ? experts.of(sportsId).flatMap(expert => writePlans(expert, task)) : [];
+    const plans = matches.length
+      ? expertsOf(this.#world)
+          .of(sportsId)
+          .flatMap(expert => writePlans(expert, task))
+      : [];
     const byMatch = group(plans, plan => plan.matches);
     return { plans, byMatch, byExpert: group(plans, plan => [plan.expert]), hosts: findHosts(byMatch) };
   }
@@ -107,3 +113,5 @@ function group<Key>(plans: readonly Plan[], keysOf: (plan: Plan) => readonly Key
   }
   return groups;
 }
+
+export const plansOf = kept((world: World) => new Plans(world));

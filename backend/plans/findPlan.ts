@@ -1,13 +1,15 @@
+import { expertsOf } from '../experts/Experts.ts';
 import { Call } from '../world/Call.ts';
 import type { World } from '../world/World.ts';
+import { planFormsOf } from './PlanForms.ts';
+import { plansOf } from './Plans.ts';
 import { planInfo } from './planInfo.ts';
 
 /** Finds a plan of the last days whose page tells all this to a guest. Lists are named by their length. */
 export function findPlan(world: World, wishes: Record<string, unknown>) {
   const call = new Call(world, {});
-  const { experts, plans } = world;
-  return experts.all
-    .flatMap(expert => expert.sports.flatMap(sportsId => plans.ofExpert(expert, sportsId, call.now, 2)))
+  return expertsOf(world)
+    .all.flatMap(expert => expert.sports.flatMap(sportsId => plansOf(world).ofExpert(expert, sportsId, call.now, 2)))
     .find(plan => {
       const info: Record<string, unknown> = planInfo(plan, call);
       const told = (key: string) => (Array.isArray(info[key]) ? info[key].length : info[key]);
@@ -16,9 +18,9 @@ export function findPlan(world: World, wishes: Record<string, unknown>) {
 }
 
 /** Finds an issue of a plan form that stands so, with as many stages. */
-export function findIssue({ planForms, now }: World, { state, stages }: { state: number; stages: number }) {
-  const time = now();
-  return planForms.experts
-    .flatMap(expert => planForms.of(expert, time))
+export function findIssue(world: World, { state, stages }: { state: number; stages: number }) {
+  const time = world.now();
+  return planFormsOf(world)
+    .all(time)
     .find(issue => issue.state(time) === state && issue.stages(time).length === stages)?.id;
 }

@@ -1,8 +1,9 @@
 import { orderList } from '../payments/orderRows.ts';
-import { scenes } from '../payments/Shop.ts';
+import { scenes, shopOf } from '../payments/Shop.ts';
 import { type Answers, refuse } from '../world/Call.ts';
 import { type Forecast, isSame } from './Forecast.ts';
 import { endOf, isVoid, scoreOf, soccer, sportOf } from './matches.ts';
+import { plansOf } from './Plans.ts';
 import { planInfo } from './planInfo.ts';
 import { openForMember } from './terms.ts';
 import { choiceName } from './texts.ts';
@@ -28,21 +29,21 @@ export function orderedPick({ match, play, choices, outcomes }: Forecast, now: n
 }
 
 export const planAnswers: Answers = {
-  '/plan/app-plan-do/planInfo': (params, call) => planInfo(call.world.plans.find(params.digits('planId')), call),
+  '/plan/app-plan-do/planInfo': (params, call) => planInfo(plansOf(call.world).find(params.digits('planId')), call),
 
   '/plan/app-plan-do/order'(params, call) {
     const terms = { couponId: params.digitsOrNull('couponId'), seen: params.real('gold') };
-    call.world.shop.buy(call, scenes.plan, params.text('planId'), terms);
+    shopOf(call.world).buy(call, scenes.plan, params.text('planId'), terms);
     return true;
   },
 
   '/plan/app-plan-do/vipPlanOrder'(params, call) {
-    openForMember(call.world.plans.find(params.digits('planId')) ?? refuse('方案不存在'), call);
+    openForMember(plansOf(call.world).find(params.digits('planId')) ?? refuse('方案不存在'), call);
     return true;
   },
 
   '/plan/app-plan-do/orderList': orderList(scenes.plan, ({ goods }, _, { world, now }) => {
-    const plan = world.plans.find(Number(goods))!;
+    const plan = plansOf(world).find(Number(goods))!;
     const { expert } = plan;
     return {
       expertId: expert.expertId,

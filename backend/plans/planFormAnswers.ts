@@ -1,14 +1,16 @@
 import type { Account } from '../account/Accounts.ts';
 import type { Expert } from '../experts/Expert.ts';
+import { expertsOf } from '../experts/Experts.ts';
 import { expertFields } from '../experts/expertFields.ts';
 import { streaks } from '../experts/streaks.ts';
 import { orderList } from '../payments/orderRows.ts';
-import { type Seller, scenes } from '../payments/Shop.ts';
+import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { type Answers, type Call, refuse, refuseMissing } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { isFamous } from '../world/isFamous.ts';
 import { type Issue, type Stage, states } from './Issue.ts';
 import { briefOf, soccer } from './matches.ts';
+import { planFormsOf } from './PlanForms.ts';
 import { orderedPick } from './planAnswers.ts';
 import { playRecord } from './planInfo.ts';
 
@@ -17,7 +19,7 @@ const readersOf = ({ id }: Issue, { world }: Call) => (100 + (id % 907)) * (isFa
 const hasBought = (issue: Issue, user: Account | undefined) => Boolean(user?.orders.has(nameOf(issue), 0));
 
 export const sellPlanForm: Seller = (id, { world, now }) => {
-  const issue = world.planForms.find(Number(id));
+  const issue = planFormsOf(world).find(Number(id));
   if (!issue?.stages(now).length) refuse('计划单不存在');
   if (!issue.isOnSale(now)) refuse('本期计划单已截止购买');
   return { name: nameOf(issue), price: issue.price, memo: '购买计划单', title: issue.expert.name };
@@ -67,7 +69,9 @@ function issueRow(issue: Issue, call: Call) {
 
 /** What the finished issues of an expert say. */
 function recordOf(expert: Expert, { world, now }: Call) {
-  const over = world.planForms.of(expert, now).filter(issue => issue.isOver(now));
+  const over = planFormsOf(world)
+    .of(expert, now)
+    .filter(issue => issue.isOver(now));
   const hits = over.map(issue => issue.state(now) === states.hit);
   const { first, longest } = streaks(hits);
   const back = over.reduce((sum, issue, i) => sum + (hits[i] ? issue.stages(now).at(-1)!.back('real') : 0), 0);
@@ -78,7 +82,7 @@ const percent = (share: number) => `${Math.floor(share * 100 + 1e-9)}%`;
 
 function formRow(expert: Expert, call: Call) {
   const { world, now, user } = call;
-  const issue = world.planForms.of(expert, now)[0]!;
+  const issue = planFormsOf(world).of(expert, now)[0]!;
   const { longest, profit, streak } = recordOf(expert, call);
   const { expertId, expertLogo, expertName, firstTag, secondTag, isFocus } = expertFields(expert, soccer, call);
   return {
@@ -115,7 +119,7 @@ const tabs: Readonly<Record<number, (rows: FormRow[]) => FormRow[]>> = {
 export const planForms: Answers = {
   '/plan/app-plan-list/index'(params, call) {
     const stage = params.integerOrNull('stage');
-    const { planForms } = call.world;
+    const planForms = planFormsOf(call.world);
     const rows = planForms.experts
       .filter(expert => planForms.of(expert, call.now).length)
       .map(expert => formRow(expert, call))
@@ -124,7 +128,7 @@ export const planForms: Answers = {
   },
 
   '/plan/app-plan-list/detail'(params, call) {
-    const issue = call.world.planForms.find(params.integer('issueId'));
+    const issue = planFormsOf(call.world).find(params.integer('issueId'));
     if (!issue?.stages(call.now).length) refuseMissing('计划单不存在');
     const { expertId, expertLogo, expertName, isFocus } = expertFields(issue.expert, soccer, call);
     return { expertId, expertLogo, expertName, expertFocus: isFocus === 1, planListIssue: issueRow(issue, call) };
@@ -132,8 +136,8 @@ export const planForms: Answers = {
 
   '/plan/app-plan-list/listByExpert'(params, call) {
     const { world, now } = call;
-    const expert = world.experts.find(params.textOrNull('expertId')) ?? refuse('专家不存在');
-    const issues = world.planForms.experts.includes(expert) ? world.planForms.of(expert, now) : [];
+    const expert = expertsOf(world).find(params.textOrNull('expertId')) ?? refuse('专家不存在');
+    const issues = planFormsOf(world).experts.includes(expert) ? planFormsOf(world).of(expert, now) : [];
     const current = issues.find(issue => !issue.isOver(now));
     const { over, streak, longest, profit } = recordOf(expert, call);
     return {
@@ -154,12 +158,12 @@ export const planForms: Answers = {
 
   '/plan/app-plan-list/order'(params, call) {
     const terms = { couponId: params.digitsOrNull('couponId'), seen: params.real('pay') };
-    call.world.shop.buy(call, scenes.planForm, String(params.integer('issueId')), terms);
+    shopOf(call.world).buy(call, scenes.planForm, String(params.integer('issueId')), terms);
     return true;
   },
 
   '/plan/app-plan-list/orderList': orderList(scenes.planForm, ({ goods, refunded }, _, { world, now }) => {
-    const issue = world.planForms.find(Number(goods))!;
+    const issue = planFormsOf(world).find(Number(goods))!;
     const { expert } = issue;
     return {
       expertId: expert.expertId,

@@ -3,6 +3,7 @@ import { writeTime } from '../world/calendar.ts';
 import type { Forecast } from './Forecast.ts';
 import { endOf } from './matches.ts';
 import type { Plan } from './Plan.ts';
+import { plansOf } from './Plans.ts';
 import { planRow } from './planRow.ts';
 import { isReadable, offers, termsOf, tooLate } from './terms.ts';
 import { paidTextOf, summaryOf } from './texts.ts';
@@ -52,7 +53,7 @@ export function planInfo(plan: Plan | undefined, call: Call) {
     isShowFooter: canRead ? 0 : 1,
     footerContent: canRead || canPay || plan.id % 3 ? null : tooLate,
     vipContent: termsOf(plan).activityId === offers.members ? '会员免费看' : null,
-    pushPlan: world.plans
+    pushPlan: plansOf(world)
       .current(plan.sportsId, now)
       .filter(other => other.expert === plan.expert && other !== plan && now < other.begin)
       .map(other => planRow(other, call)),

@@ -1,19 +1,22 @@
+import { recordOf } from '../experts/ExpertRecord.ts';
+import { expertsOf } from '../experts/Experts.ts';
 import { plansOnSale } from '../experts/expertFields.ts';
 import type { Answers, Call, Params } from '../world/Call.ts';
 import { paged, pageOf } from '../world/paging.ts';
 import { findMatch } from './matches.ts';
 import { hasLeague, type Plan } from './Plan.ts';
+import { plansOf } from './Plans.ts';
 import { planRow } from './planRow.ts';
 import { offers, termsOf } from './terms.ts';
 
 type Order = (plan: Plan, call: Call) => number;
 
-const recordOf = ({ expert, sportsId }: Plan, { world, now }: Call) => world.experts.record(expert, sportsId, now);
+const recordBehind = ({ expert, sportsId }: Plan, call: Call) => recordOf(expert, sportsId, call);
 
 /** By what lists put the best first; plans that are equal keep their order, the newest first. */
-const byHits: Order = (plan, call) => recordOf(plan, call).hits(10).percent;
-const byReturn: Order = (plan, call) => recordOf(plan, call).back(10).percent;
-const byStreak: Order = (plan, call) => recordOf(plan, call).streak;
+const byHits: Order = (plan, call) => recordBehind(plan, call).hits(10).percent;
+const byReturn: Order = (plan, call) => recordBehind(plan, call).back(10).percent;
+const byStreak: Order = (plan, call) => recordBehind(plan, call).streak;
 
 function sortBy(plans: readonly Plan[], order: Order, call: Call) {
   const figures = new Map(plans.map(plan => [plan, order(plan, call)]));
@@ -43,7 +46,7 @@ const tabs: Readonly<Record<number, (call: Call) => readonly Plan[]>> = {
 
 /** What can still be bought or read before its match. */
 const open = ({ world, now }: Call, sports = [1, 2]) =>
-  sports.flatMap(sportsId => world.plans.current(sportsId, now)).filter(plan => now < plan.begin);
+  sports.flatMap(sportsId => plansOf(world).current(sportsId, now)).filter(plan => now < plan.begin);
 
 /** The tickets that a match is on, by their key in the menu of kinds. */
 const kinds = new Map([
@@ -103,7 +106,7 @@ const matchTabs: Readonly<Record<string, (plans: readonly Plan[], call: Call) =>
 
 function plansOfMatch(params: Params, { world, now }: Call) {
   const match = findMatch(world, params.digits('matchId'));
-  return match ? world.plans.ofMatch(match, now) : [];
+  return match ? plansOf(world).ofMatch(match, now) : [];
 }
 
 export const planLists: Answers = {
@@ -123,7 +126,7 @@ export const planLists: Answers = {
   /** What whoever is live on a match has on sale, and what others have written on it. */
   '/plan/app-plan-do/lastPlanHotWithLive'(params, call) {
     const data = params.object('data');
-    const host = call.world.experts.find(data.textOrNull('expertId'));
+    const host = expertsOf(call.world).find(data.textOrNull('expertId'));
     const plans = plansOfMatch(data, call);
     const write = (plan: Plan) => planRow(plan, call);
     return {

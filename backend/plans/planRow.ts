@@ -1,3 +1,4 @@
+import { recordOf } from '../experts/ExpertRecord.ts';
 import { expertFields, liveFields } from '../experts/expertFields.ts';
 import { bestSaving } from '../payments/Coupon.ts';
 import { scenes } from '../payments/Shop.ts';
@@ -16,9 +17,9 @@ const recent = 10;
 
 /** A plan as all lists show it. */
 export function planRow(plan: Plan, call: Call) {
-  const { world, now, user } = call;
+  const { now, user } = call;
   const { price, real, activityId } = termsOf(plan);
-  const record = world.experts.record(plan.expert, plan.sportsId, now);
+  const record = recordOf(plan.expert, plan.sportsId, call);
   const [hits, back] = [record.hits(recent), record.back(recent)];
   const saving = user && now < plan.begin ? bestSaving(user.coupons, scenes.plan, real, now) : 0;
   return {

@@ -2,6 +2,10 @@ import { expect, test } from 'vitest';
 import { Backend } from '../Backend.ts';
 import { call } from '../call.ts';
 import { hasArticles } from '../experts/articles.ts';
+import { expertsOf } from '../experts/Experts.ts';
+import { shopOf } from '../payments/Shop.ts';
+import { planFormsOf } from './PlanForms.ts';
+import { plansOf } from './Plans.ts';
 import { termsOf } from './terms.ts';
 
 const evening = new Date(2026, 2, 5, 14).getTime();
@@ -75,7 +79,7 @@ test('a plan shows its picks to those who have paid, and to everybody in the end
   expect(await order(plan)).toMatchObject({ c: 500 });
 
   const other = plans.find(({ planId, priceReal }) => planId !== plan.planId && Number(priceReal) > 0)!;
-  const { begin, end } = world.plans.find(other.planId)!;
+  const { begin, end } = plansOf(world).find(other.planId)!;
   set(begin);
   expect(await info(other.planId)).toMatchObject({ isCanRead: 0, isCanPay: 0, planStatus: 0 });
   expect(await order(other)).toMatchObject({ c: 500, m: expect.stringContaining('已开始') });
@@ -90,7 +94,7 @@ test('gives the coins back when a plan misses that was sold with this promise', 
   const { me, world, order, set, send } = start();
   const missed = (['firstPurchase', 'followers'] as const).map(
     (_, i) =>
-      world.plans
+      plansOf(world)
         .current(1, evening)
         .find(plan => plan.begin > evening && plan.ending.result === 2 && termsOf(plan).activityId === i + 1)!,
   );
@@ -112,7 +116,7 @@ test('opens one plan a day to a member', async () => {
   const [one, other] = (await list(7)).filter(({ priceReal }) => Number(priceReal) > 0);
   const unlock = (plan: Row) => send('app-plan-do/vipPlanOrder', { planId: String(plan.planId) });
   expect((await unlock(one!)).c).toBe(500);
-  backend.world.shop.buy({ world: backend.world, me, now: evening }, 4, '401', {});
+  shopOf(backend.world).buy({ world: backend.world, me, now: evening }, 4, '401', {});
   const { balance } = me.ledger;
   expect((await unlock(one!)).c).toBe(200);
   expect(await info(one!.planId)).toMatchObject({ isCanRead: 1 });
@@ -127,7 +131,7 @@ test('the figures of experts are those that a reader counts', async () => {
   const { world, send } = start();
   const reds = [1, 5, 6, 7];
   let rows = 0;
-  for (const expert of world.experts.of(1).slice(0, 20)) {
+  for (const expert of expertsOf(world).of(1).slice(0, 20)) {
     const query = { expertId: expert.expertId, sportsId: 1 };
     const history: Row[] = (
       await send('app-plan-do/planHistory', { data: { ...query, isFree: 1 }, page: 1, pageSize: 500 })
@@ -163,8 +167,8 @@ test('the best experts of the lobby lead the rankings, too', async () => {
 
 test('a result agrees with the score that the match shows', async () => {
   const { world } = start();
-  const expert = world.experts.of(1)[0]!;
-  const wins = world.plans
+  const expert = expertsOf(world).of(1)[0]!;
+  const wins = plansOf(world)
     .ofExpert(expert, 1, evening)
     .filter(plan => plan.play.code === 1001 && plan.matches.length === 1 && plan.end <= evening);
   expect(wins.length).toBeGreaterThan(3);
@@ -179,7 +183,7 @@ test('a result agrees with the score that the match shows', async () => {
 
 test('a subscription opens all plans and articles of its expert, and is ordered once', async () => {
   const { me, world, info, send } = start();
-  const plan = world.plans
+  const plan = plansOf(world)
     .current(1, evening)
     .find(
       plan => hasArticles(plan.expert) && plan.begin > evening && termsOf(plan).real > 0 && plan.expert.price < 50,
@@ -223,7 +227,7 @@ test('a plan form is sold until its stage begins, and ends with the first hit', 
   expect(picked((await detail()).list.at(-1)).length).toBeGreaterThan(0);
   expect((await send('app-plan-list/index', { stage: null, type: 1 })).d).toMatchObject([{ issueId }]);
 
-  const issue = world.planForms.find(issueId)!;
+  const issue = planFormsOf(world).find(issueId)!;
   set(issue.stages(evening).at(-1)!.begin);
   expect(await detail()).toMatchObject({ canBuy: false });
   set(evening + 10 * day);

@@ -1,12 +1,13 @@
 import type { Account } from '../account/Accounts.ts';
 import { subscriptionOf } from '../experts/Expert.ts';
 import type { Order } from '../payments/Orders.ts';
-import { type Buyer, type Seller, scenes } from '../payments/Shop.ts';
+import { type Buyer, type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { isVip } from '../payments/vip.ts';
 import { refuse } from '../world/Call.ts';
 import { dayOf, minute } from '../world/calendar.ts';
 import { results } from './Forecast.ts';
 import type { Plan } from './Plan.ts';
+import { plansOf } from './Plans.ts';
 
 /** The offers that a plan is sold with, as the server numbers them. */
 export const offers = { firstPurchase: 1, followers: 2, members: 3 };
@@ -41,7 +42,7 @@ export const tooLate = '方案所含比赛已开始，当前不可付费阅读�
 /** The offer that the buyer gets: not everybody meets its condition. */
 function offerFor(plan: Plan, { world, me }: Buyer) {
   const { activityId } = termsOf(plan);
-  const knows = ({ goods }: Order) => world.plans.find(Number(goods))?.expert === plan.expert;
+  const knows = ({ goods }: Order) => plansOf(world).find(Number(goods))?.expert === plan.expert;
   if (activityId === offers.followers && me.people.has(plan.expert.expertId)) return activityId;
   if (activityId === offers.firstPurchase && !me.orders.of(scenes.plan).some(knows)) return activityId;
   return undefined;
@@ -51,7 +52,7 @@ function offerFor(plan: Plan, { world, me }: Buyer) {
 const refundAfter = 10 * minute;
 
 export const sellPlan: Seller = (id, buyer) => {
-  const plan = buyer.world.plans.find(Number(id)) ?? refuse('方案不存在');
+  const plan = plansOf(buyer.world).find(Number(id)) ?? refuse('方案不存在');
   if (buyer.now < plan.publishedAt) refuse('方案不存在');
   if (buyer.now >= plan.begin) refuse(tooLate);
   if (isReadable(plan, buyer.me, buyer.now)) refuse('您已可查看该方案，无需购买');
@@ -75,7 +76,7 @@ export function openForMember(plan: Plan, call: Buyer) {
   if (!isVip(me, now)) refuse('开通会员后可免费解锁');
   if (termsOf(plan).activityId !== offers.members) refuse('该方案不支持会员免费看');
   if (me.orders.of(scenes.plan).some(isToday)) refuse('今日解锁已达上限');
-  const deal = world.shop.offer(call, scenes.plan, String(plan.id), {});
+  const deal = shopOf(world).offer(call, scenes.plan, String(plan.id), {});
   const item = { ...deal.item, price: 0, activityId: offers.members };
-  world.shop.complete(call, { ...deal, item, due: 0 });
+  shopOf(world).complete(call, { ...deal, item, due: 0 });
 }

@@ -1,4 +1,4 @@
-import { type Buyer, type Scene, scenes } from '../payments/Shop.ts';
+import { type Buyer, type Scene, scenes, shopOf } from '../payments/Shop.ts';
 import { jump } from '../resources/entries.ts';
 import { refuse } from '../world/Call.ts';
 import { hour } from '../world/calendar.ts';
@@ -45,7 +45,7 @@ export function exchange(id: number, buyer: Buyer) {
   const ledger = pointsOf(buyer);
   if (ledger.balance < points) refuse('积分不足');
   const name = `${gold}球币${kind.name}券`;
-  ledger.book({ id: world.shop.number(now), time: now, coins: -points, memo: `兑换${name}`, way: '积分' });
+  ledger.book({ id: shopOf(world).number(now), time: now, coins: -points, memo: `兑换${name}`, way: '积分' });
   me.coupons.push({
     id: 8001 + me.coupons.length,
     name,

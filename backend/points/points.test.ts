@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Backend } from '../Backend.ts';
 import { call } from '../call.ts';
+import { contestOf } from '../contest/Contest.ts';
 import { dayOf } from '../world/calendar.ts';
 
 const path = '/activity/app-point';
@@ -45,7 +46,9 @@ test('a task brings points when it has been done, once or once a day', async () 
 
 test('a hit brings its points when the match is settled, and no sooner', async () => {
   const { world, me, info, pass } = start();
-  const match = world.contest.on(dayOf(evening)).find(match => match.isOpen(evening) && !match.isVoid)!;
+  const match = contestOf(world)
+    .on(dayOf(evening))
+    .find(match => match.isOpen(evening) && !match.isVoid)!;
   const [question] = match.questions;
   const picks = new Map([[question!.play.code, [match.outcome(question!)!]]]);
   me.guesses.set(match.id, { match, picks, time: evening, free: 1, gifted: 0 });

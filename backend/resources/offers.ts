@@ -1,4 +1,6 @@
 import type { Answers, Call } from '../world/Call.ts';
+import { kept } from '../world/kept.ts';
+import type { World } from '../world/World.ts';
 
 /** An entry of a resource list, and the key of that list. */
 interface Offer {
@@ -11,7 +13,10 @@ interface Offer {
   href: string;
 }
 
-/** What the server can put in the reader's way, or before the news. It is off until `world.offers` names it. */
+/** The names of what the server has on offer now. */
+export const onOffer = kept((_: World) => new Set<string>());
+
+/** What the server can put in the reader's way, or before the news. It is off until `onOffer(world)` names it. */
 const offers = (page: string): Record<string, Offer> => ({
   popup: {
     list: 'app_start',
@@ -51,15 +56,15 @@ const offers = (page: string): Record<string, Offer> => ({
 /** The entries that are on in a resource list. */
 export const offered = (key: string, { headers, world }: Call) =>
   Object.entries(offers(`http://${headers.host}/html/serviceAgreement.html`)).flatMap(([name, { list, ...entry }]) =>
-    list === key && world.offers.has(name) ? entry : [],
+    list === key && onOffer(world).has(name) ? entry : [],
   );
 
 export const versions: Answers = {
   '/resource/app-do/version': (params, { headers, world }) => ({
     apkUrl: `https://${headers.host}/Morvane.apk`,
     force: 0,
-    latestVersion: world.offers.has('update') ? '9.0.0' : params.text('version'),
-    needUpdate: world.offers.has('update') ? 1 : 0,
+    latestVersion: onOffer(world).has('update') ? '9.0.0' : params.text('version'),
+    needUpdate: onOffer(world).has('update') ? 1 : 0,
     updateDesc: '<p>1. 比分更新更快</p><p>2. 修复已知问题</p>',
   }),
 };

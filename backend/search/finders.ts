@@ -1,8 +1,11 @@
+import { expertsOf } from '../experts/Experts.ts';
 import type { Match } from '../match/Match.ts';
 import { logoOf } from '../match/sharedFields.ts';
-import { latestNews, type News, newsTypes } from '../news/News.ts';
+import { latestNews, type News } from '../news/News.ts';
 import { headlineOf } from '../news/newsRow.ts';
+import { newsTypes } from '../news/Publication.ts';
 import type { Plan } from '../plans/Plan.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { planRow } from '../plans/planRow.ts';
 import { titleOf } from '../plans/texts.ts';
 import type { Call } from '../world/Call.ts';
@@ -45,12 +48,12 @@ const finder = <T>(finder: Finder<T>) => finder as Finder;
 /** By the number of their kind. */
 export const finders: Readonly<Record<number, Finder>> = {
   1: finder({
-    all: ({ world }) => world.experts.all,
+    all: ({ world }) => expertsOf(world).all,
     texts: ({ name }) => [name],
     write: ({ expertId, name, logo, sports }) => ({ sportsId: sports[0], id: expertId, name, logo }),
   }),
   2: finder<Plan>({
-    all: ({ world, now }) => [1, 2].flatMap(sportsId => world.plans.current(sportsId, now)),
+    all: ({ world, now }) => [1, 2].flatMap(sportsId => plansOf(world).current(sportsId, now)),
     texts: plan => [titleOf(plan), teamsOf(plan.matches), plan.expert.name, leagueNamesOf(plan.matches)],
     write: planRow,
   }),

@@ -1,20 +1,6 @@
-import { Accounts } from '../account/Accounts.ts';
-import { Captchas } from '../account/Captchas.ts';
-import { SmsCodes } from '../account/SmsCodes.ts';
-import { SocialAccounts } from '../account/SocialAccounts.ts';
-import { Uploads } from '../account/Uploads.ts';
-import { Contest } from '../contest/Contest.ts';
-import { Experts } from '../experts/Experts.ts';
+import { type Account, Accounts } from '../account/Accounts.ts';
 import { Fixtures } from '../match/Fixtures.ts';
 import { basketball, football } from '../match/sports.ts';
-import { Comments } from '../news/Comments.ts';
-import { Posts } from '../news/Posts.ts';
-import { Cashier } from '../payments/Cashier.ts';
-import { Shop } from '../payments/Shop.ts';
-import { welcome } from '../payments/welcome.ts';
-import { PlanForms } from '../plans/PlanForms.ts';
-import { Plans } from '../plans/Plans.ts';
-import { sellers } from '../sellers.ts';
 import { hour, minute } from './calendar.ts';
 
 export interface WorldOptions {
@@ -25,47 +11,24 @@ export interface WorldOptions {
   matches?: number | undefined;
   /** Takes what the server sends to phones. */
   sendSms?: ((phone: string, text: string) => void) | undefined;
+  /** Gives a new account what it begins with. */
+  welcome?: ((account: Account, world: World) => void) | undefined;
 }
 
-/** One setting of a user or device, as it was stored. */
-export interface Setting {
-  config: string;
-  type: number;
-  typeName: string;
-  time: number;
-}
-
-/** What all answers, live events and pictures are taken from. */
+/** What all answers, live events and pictures are taken from. What a room has of its own in it, the room keeps. */
 export class World {
   readonly seed: number;
   readonly now: () => number;
   readonly football: Fixtures;
   readonly basketball: Fixtures;
-  readonly experts: Experts;
-  readonly plans = new Plans(this);
-  readonly planForms = new PlanForms(this);
-  readonly contest = new Contest(this);
-  readonly accounts = new Accounts(account => welcome(account, this));
-  readonly socialAccounts = new SocialAccounts(this.accounts);
-  readonly shop = new Shop(sellers);
-  readonly cashier = new Cashier(this);
-  readonly captchas = new Captchas();
-  readonly uploads = new Uploads();
-  readonly posts = new Posts();
-  readonly comments = new Comments(this);
-  readonly smsCodes: SmsCodes;
+  readonly accounts: Accounts;
   readonly sendSms: (phone: string, text: string) => void;
-  /** The names of the popups, ads and updates that the server has on offer. */
-  readonly offers = new Set<string>();
-  /** By owner, then by type. */
-  readonly settings = new Map<string, Map<number, Setting>>();
 
-  constructor({ seed = 1, now = Date.now, matches = 200, sendSms = () => {} }: WorldOptions = {}) {
+  constructor({ seed = 1, now = Date.now, matches = 200, sendSms = () => {}, welcome = () => {} }: WorldOptions = {}) {
     this.seed = seed;
     this.now = now;
-    this.experts = new Experts(this);
-    this.smsCodes = new SmsCodes(now);
     this.sendSms = sendSms;
+    this.accounts = new Accounts(account => welcome(account, this));
     this.football = new Fixtures(football, seed, matches);
     this.basketball = new Fixtures(basketball, seed, matches / 2);
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Backend } from '../Backend.ts';
 import type { BasketballMatch } from '../match/BasketballMatch.ts';
 import { boxScore, totalsOf } from '../match/basketballBox.ts';
 import type { Fixtures } from '../match/Fixtures.ts';
@@ -9,7 +10,8 @@ import { comingMatches, pastMatches, pastMeetings } from '../match/histories.ts'
 import type { Team } from '../match/leagues.ts';
 import type { Match } from '../match/Match.ts';
 import { worldRanking } from '../match/worldRanking.ts';
-import { scenes } from '../payments/Shop.ts';
+import { scenes, shopOf } from '../payments/Shop.ts';
+import { plansOf } from '../plans/Plans.ts';
 import { termsOf } from '../plans/terms.ts';
 import { hour } from './calendar.ts';
 import { World } from './World.ts';
@@ -18,7 +20,7 @@ import { World } from './World.ts';
 type Row = Record<string, any>;
 
 const now = new Date(2026, 2, 5, 20, 30).getTime();
-const world = new World({ now: () => now });
+const { world } = new Backend({ now: () => now });
 
 const sports = {
   football: {
@@ -273,16 +275,16 @@ test('lets the coins of a buyer add up over a season', () => {
   let expected = me.ledger.balance;
   for (let week = 30; week > 0; week--) {
     const time = now - week * 7 * 24 * hour;
-    world.shop.refund(me, time);
-    world.shop.recharge(me, world.shop.number(time), time, 50);
-    const plan = world.plans
+    shopOf(world).refund(me, time);
+    shopOf(world).recharge(me, shopOf(world).number(time), time, 50);
+    const plan = plansOf(world)
       .current(1, time)
       .find(plan => plan.begin > time && termsOf(plan).real > 0 && termsOf(plan).real <= 50)!;
-    const { item, gold } = world.shop.buy({ world, me, now: time }, scenes.plan, String(plan.id), {});
+    const { item, gold } = shopOf(world).buy({ world, me, now: time }, scenes.plan, String(plan.id), {});
     const isBack = item.activityId !== undefined && plan.result(now) === 2;
     expected += 50 - (isBack ? 0 : gold);
   }
-  world.shop.refund(me, now);
+  shopOf(world).refund(me, now);
   const { records, balance } = me.ledger;
   expect(balance).toBeCloseTo(expected);
   expect(records.reduce((sum, { coins }) => sum + coins, 0)).toBeCloseTo(balance);

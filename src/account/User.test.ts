@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
+import { onOffer } from '../../backend/resources/offers.ts';
 import { initService } from '../app/initService';
 import { container } from '../core/Container';
 import { loads } from '../core/Load';
@@ -75,7 +76,7 @@ test('says when the server refuses a follow, in its words if it has any', async 
 });
 
 test('a logout and a cancelled account leave nothing behind', async () => {
-  backend.world.offers.add('loginPopup');
+  onOffer(backend.world).add('loginPopup');
   for (const leave of [async () => User.doLogRefresh(false), User.cancelAccount]) {
     await logIn();
     await Promise.all([User.follow(7), User.basketballFocuses.focus(8)]);

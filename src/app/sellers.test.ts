@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { cashierOf } from '../../backend/payments/Cashier.ts';
 import { findPlan } from '../../backend/plans/findPlan';
+import { planFormsOf } from '../../backend/plans/PlanForms.ts';
 import { AiApi } from '../ai/AiApi';
 import { AiDay } from '../ai/model/AiDay';
 import { buyModel } from '../ai/pay/buyModel';
@@ -58,8 +60,10 @@ const sellers: Readonly<Record<string, Seller>> = {
   'plan form': {
     scene: PayScene.planForm,
     path: '/plan/app-plan-list/order',
-    async open({ world: { planForms, now } }) {
-      const issue = planForms.experts.flatMap(expert => planForms.of(expert, now())).find(it => it.isOnSale(now()))!;
+    async open({ world }) {
+      const issue = planFormsOf(world)
+        .all(world.now())
+        .find(it => it.isOnSale(world.now()))!;
       const form = new Loaded(how => PlanApi.getPlanFormList(issue.expert.expertId, how));
       await form.reload();
       return () => buyIssue(issue.id, form);
@@ -117,7 +121,7 @@ test.each(table)('$name: bought once with $way, and told as such', async ({ way,
   const { backend, world, hold, orders } = app;
   const { told } = listen();
   vi.spyOn(alipay, 'pay').mockImplementation(async certificate => {
-    world.cashier.pay(certificate);
+    cashierOf(world).pay(certificate);
     return 'paid';
   });
   hold(way === 'money' ? 1 : 500);

@@ -1,5 +1,6 @@
 import { reaction } from 'mobx';
 import { expect, test, vi } from 'vitest';
+import { cashierOf } from '../../backend/payments/Cashier.ts';
 import type { Trouble } from '../../backend/Troubles';
 import { writeTime } from '../../backend/world/calendar';
 import { Random } from '../../backend/world/Random';
@@ -109,8 +110,8 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
       const [outcome, isPaid, isLate] = random.pick(endings);
       const time = random.below(8000);
       const payment = wait(isLate ? late : time).then(() => {
-        world.cashier.next = { status: '', isPaid };
-        world.cashier.pay(certificate);
+        cashierOf(world).next = { status: '', isPaid };
+        cashierOf(world).pay(certificate);
       });
       payments.push(payment);
       return wait(time).then(() => {

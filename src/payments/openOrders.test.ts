@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { cashierOf } from '../../backend/payments/Cashier.ts';
 import { pages } from '../core/pages';
 import { wait } from '../core/wait';
 import { ConfirmDialog } from '../kit/dialog/ConfirmDialog';
@@ -38,7 +39,7 @@ function open(coins: number) {
     dialogs,
     bills,
     onBill,
-    payBill: () => shop.world.cashier.pay(bills[0]!),
+    payBill: () => cashierOf(shop.world).pay(bills[0]!),
     /** Unless told otherwise, the user confirms what the sheet shows, and prefers to wait when asked about the last order. */
     tap: (sheet = pay, item = shop.item, insists = false) => handle({ sheet, dialog: () => insists }, buy(item)),
   };

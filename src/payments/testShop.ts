@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 import { vi } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
+import { shopOf } from '../../backend/payments/Shop.ts';
 import { writeTime } from '../../backend/world/calendar';
 import { Failure } from '../core/Failure';
 import { loads } from '../core/Load';
@@ -62,7 +63,7 @@ export function openApp() {
     logIn,
     /** Brings the balance to an amount. */
     hold(coins: number) {
-      me.ledger.book({ id: world.shop.number(0), time: 0, coins: coins - me.ledger.balance, memo: '', way: '' });
+      me.ledger.book({ id: shopOf(world).number(0), time: 0, coins: coins - me.ledger.balance, memo: '', way: '' });
     },
     /** What has been bought since. */
     orders: (scene: PayScene = PayScene.vip) => me.orders.of(scene).filter(({ time }) => time >= evening),
@@ -74,7 +75,7 @@ export function openShop() {
   const app = openApp();
   const { backend, world } = app;
   const goods = { name: 'vip', price: 38, days: 30, memo: '开通会员' };
-  world.shop.sellers[PayScene.vip] = () => ({ ...goods });
+  shopOf(world).sellers[PayScene.vip] = () => ({ ...goods });
   backend.answers[paths.offer] = (_, { reader }) => {
     const end = reader?.orders.endOf('vip');
     return {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { expertsOf } from '../../backend/experts/Experts.ts';
 import { Loaded } from '../core/Loaded';
 import { wait } from '../core/wait';
 import { PayScene } from '../payments/PayScene';
@@ -13,7 +14,7 @@ async function openOffer() {
   const shop = openShop();
   const { told } = listen();
   shop.hold(1000);
-  const [expert] = shop.world.experts.all.filter(({ number, price }) => number % 4 === 1 && price === 18);
+  const [expert] = expertsOf(shop.world).all.filter(({ number, price }) => number % 4 === 1 && price === 18);
   const offer = new Loaded(how => SubsApi.getSubsDetail(expert!.expertId, how));
   const buy = (insists = false) =>
     handle({ sheet: sheet => sheet.pay(), dialog: () => insists }, buySubscription(expert!.expertId, 2, offer));

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { smsCodesOf } from '../../../backend/account/SmsCodes.ts';
 import { answerInProcess } from '../../../backend/inProcess';
 import { initService } from '../../app/initService';
 import { pages } from '../../core/pages';
@@ -47,7 +48,7 @@ test('a first login asks for the inviter, and only then both pages close', async
   await login.doLogin('wrong');
   expect([pages.current, LocalStore.loginAuth]).toEqual(['/login/verify', null]);
 
-  const done = login.doLogin(backend.world.smsCodes.read(phone)!);
+  const done = login.doLogin(smsCodesOf(backend.world).read(phone)!);
   await shows('/my/inviter');
   expect(LocalStore.loginAuth).toMatchObject({ phone, first: true });
   expect(pages.openPages).toHaveLength(4);
@@ -73,13 +74,13 @@ test.each([
   prepare();
   const login = openLogin();
   await login.doSendSms(number);
-  expect([pages.current, backend.world.smsCodes.read(number)]).toEqual(['/login', undefined]);
+  expect([pages.current, smsCodesOf(backend.world).read(number)]).toEqual(['/login', undefined]);
 });
 
 test('who leaves while the server checks the code is not logged in, and loses no other page', async () => {
   const login = openLogin();
   await login.doSendSms(phone);
-  const done = login.doLogin(backend.world.smsCodes.read(phone)!);
+  const done = login.doLogin(smsCodesOf(backend.world).read(phone)!);
   await Promise.resolve();
   pages.popUntil('/detail');
   await done;
@@ -96,7 +97,7 @@ test('a social user binds a phone first and is logged in at once the next time',
 
   const binding = register();
   await binding.doSendSms(phone);
-  await binding.doLogin(backend.world.smsCodes.read(phone)!);
+  await binding.doLogin(smsCodesOf(backend.world).read(phone)!);
   expect(pages.openPages.map(page => page.name)).toEqual(['/detail']);
   expect(LocalStore.loginAuth).toMatchObject({ phone });
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { smsCodesOf } from '../../../backend/account/SmsCodes.ts';
 import { answerInProcess } from '../../../backend/inProcess';
 import { loads } from '../../core/Load';
 import { overlay } from '../../core/ToastUtils';
@@ -29,11 +30,11 @@ test('who is verified sees it although the profile does not come, and nobody els
   const alert = vi.spyOn(ConfirmDialog, 'alert').mockResolvedValue(true);
   const controller = new VerifyController();
   await controller.sendSms();
-  expect([backend.world.smsCodes.read(phone), controller.countDown.seconds]).toEqual([undefined, 0]);
+  expect([smsCodesOf(backend.world).read(phone), controller.countDown.seconds]).toEqual([undefined, 0]);
 
   await User.profile.reload();
   await controller.sendSms();
-  const smsCode = backend.world.smsCodes.read(phone)!;
+  const smsCode = smsCodesOf(backend.world).read(phone)!;
   expect([smsCode, controller.countDown.seconds]).toEqual([expect.any(String), 60]);
   // Who leaves and comes back still has to wait.
   expect(new VerifyController().countDown.seconds).toBe(60);
@@ -59,7 +60,7 @@ test('who is verified sees it although the profile does not come, and nobody els
 test('who has been verified is not told that it failed, though the reply got lost', async () => {
   await User.profile.reload();
   await UserApi.sendSms(phone, 3);
-  const smsCode = backend.world.smsCodes.read(phone)!;
+  const smsCode = smsCodesOf(backend.world).read(phone)!;
   const controller = Object.assign(new VerifyController(), { name: '林一鸣', card: '110101199003070011', smsCode });
   backend.trouble.next('/user/app-auth/checkName', { status: 502 });
   await controller.submit();

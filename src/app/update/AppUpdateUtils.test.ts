@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
+import { onOffer } from '../../../backend/resources/offers.ts';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
 import { overlay } from '../../core/ToastUtils';
@@ -16,7 +17,7 @@ let done: string[];
 
 beforeEach(() => {
   backend = answerInProcess();
-  backend.world.offers.add('update');
+  onOffer(backend.world).add('update');
   container.put('MatchSettingsService', () => new MatchSettingsService());
   done = [];
   Object.assign(installer, {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { contestOf } from '../../../backend/contest/Contest.ts';
 import { answerInProcess } from '../../../backend/inProcess';
 import { dayOf } from '../../../backend/world/calendar';
 import { Page } from '../../core/Page';
@@ -18,7 +19,9 @@ async function open() {
   const auth = new LoginAuth(world.accounts.logIn('13800000001'));
   LocalStore.loginAuth = auth;
   const { guesses } = world.accounts.find(auth.token!)!;
-  const { id } = world.contest.on(dayOf(world.now())).find(match => match.isOpen(world.now()))!;
+  const { id } = contestOf(world)
+    .on(dayOf(world.now()))
+    .find(match => match.isOpen(world.now()))!;
   const detail = new KingDetailController(id, new Page('page', '/king/detail'));
   await detail.match.look();
   detail.pick('results', '平局');

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
+import { settingsOf } from '../../../backend/match/settings.ts';
 import { refuse } from '../../../backend/world/Call';
 import { container } from '../../core/Container';
 import { preferences } from '../../platform/preferences';
@@ -32,15 +33,15 @@ const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000
 
 /** The rows of an owner on the server, as `type: text`. */
 const rows = (owner: string) =>
-  Object.fromEntries(Array.from(backend.world.settings.get(owner)?.values() ?? [], row => [row.type, row.config]));
+  Object.fromEntries(Array.from(settingsOf(backend.world).get(owner)?.values() ?? [], row => [row.type, row.config]));
 
 /** Changes settings of a user on another device. */
 function changeElsewhere(owner: string, texts: Record<number, string>) {
-  const stored = backend.world.settings.get(owner) ?? new Map();
+  const stored = settingsOf(backend.world).get(owner) ?? new Map();
   for (const [type, config] of Object.entries(texts)) {
     stored.set(Number(type), { type: Number(type), config, typeName: '', time: Date.now() });
   }
-  backend.world.settings.set(owner, stored);
+  settingsOf(backend.world).set(owner, stored);
 }
 
 /** Does something at the moment when the server has the next call of a path. */
@@ -62,7 +63,7 @@ beforeEach(() => {
 
 test('a guest keeps the settings on the device, under whose id the server gets them', async () => {
   await service.loadConfig();
-  expect(backend.world.settings.size).toBe(0);
+  expect(settingsOf(backend.world).size).toBe(0);
   expect(service.zqConfig.oddsCompany).toBe(12);
 
   service.change(1207, [0, 2]);
@@ -113,7 +114,7 @@ test.each([
   }
   service.change(1205, 0);
   const { userId } = logIn('13800000001');
-  backend.world.settings.delete(userId!);
+  settingsOf(backend.world).delete(userId!);
   // The list doesn't come, and a change makes the first row.
   backend.trouble.next(configList, { code: 500 });
   await service.loadConfig();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
+import { postsOf } from '../../../backend/news/Posts.ts';
 import { Page } from '../../core/Page';
 import { overlay } from '../../core/ToastUtils';
 import { LocalStore } from '../../server/LocalStore';
@@ -34,7 +35,7 @@ test.each([
   post.enter(text);
   post.photos.set(pictures);
   await post.onSubmit();
-  expect([overlay.item?.text, backend.world.posts.all.length]).toEqual([told, count]);
+  expect([overlay.item?.text, postsOf(backend.world).all.length]).toEqual([told, count]);
 });
 
 test('a post whose reply gets lost is not published again by the next tap', async () => {
@@ -49,5 +50,5 @@ test('a post whose reply gets lost is not published again by the next tap', asyn
   await post.onSubmit();
   expect([overlay.item?.text, post.signal.aborted]).toEqual(['发帖成功', true]);
   await post.onSubmit();
-  expect(world.posts.all).toHaveLength(1);
+  expect(postsOf(world).all).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { cashierOf } from '../../../backend/payments/Cashier.ts';
 import { User } from '../../account/User';
 import { pages } from '../../core/pages';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
@@ -24,8 +25,8 @@ test.each([
     const { world, recharge } = open();
     const answer = vi.spyOn(ConfirmDialog, 'alert').mockResolvedValue(false);
     const pay = vi.spyOn(alipay, 'pay').mockImplementation(async certificate => {
-      world.cashier.next = { status: '', isPaid };
-      world.cashier.pay(certificate);
+      cashierOf(world).next = { status: '', isPaid };
+      cashierOf(world).pay(certificate);
       return outcome;
     });
     recharge.onAgree();
