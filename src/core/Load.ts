@@ -26,15 +26,14 @@ export interface LoadOptions {
   personal?: boolean | 'partly';
   /** Whether it stays as it is whatever the user changes: for a list whose rows keep their place when they are unfollowed. */
   steady?: boolean;
-  /**
-   * What else it is about, such as a season: it is due again whenever this changes. What is personal belongs to both, and
-   * nothing of another season shows meanwhile; anything else stays until the new answer comes.
-   */
-  follows?: () => unknown;
+  /** Whether it is the same for all users. Anything else is due again for the next one, though it may stay until then. */
+  forAll?: boolean;
+  /** The choice that it belongs to, such as a season: nothing of another one ever shows. */
+  belongsTo?: () => unknown;
 }
 
-/** For whom and about what something is asked, and after how many changes. */
-type Subject = readonly [user: unknown, about: unknown, changes: number];
+/** For whom and for which choice something is asked, and after how many changes. */
+type Subject = readonly [user: unknown, choice: unknown, changes: number];
 
 /**
  * What comes from the server and can be loaded again. Only the newest question counts. A failure changes nothing of what
@@ -50,19 +49,23 @@ export abstract class Load {
   #loadedAt = 0;
   readonly #personal: boolean | 'partly';
   readonly #steady: boolean;
-  readonly #follows: (() => unknown) | undefined;
+  readonly #forAll: boolean;
+  readonly #belongsTo: (() => unknown) | undefined;
+  /** How often it has been outdated. */
+  @observable private accessor outdated = 0;
   #run: { subject: Subject; end: Promise<boolean>; overtake: () => void } | null = null;
 
-  constructor({ personal = false, steady = false, follows }: LoadOptions = {}) {
+  constructor({ personal = false, steady = false, forAll = false, belongsTo }: LoadOptions = {}) {
     this.#personal = personal;
     this.#steady = steady;
-    this.#follows = follows;
+    this.#forAll = forAll;
+    this.#belongsTo = belongsTo;
   }
 
   /** What it has to be asked about now. Another one each time: compare what it holds. */
   get subject(): Subject {
-    const isForAll = !this.#personal && this.#follows;
-    return [isForAll ? null : loads.user(), this.#follows?.(), this.#personal && !this.#steady ? changes.get() : 0];
+    const changed = this.#personal && !this.#steady ? changes.get() : 0;
+    return [this.#forAll ? null : loads.user(), this.#belongsTo?.(), changed + this.outdated];
   }
 
   /** Whether there is something to show; before that, whether the first load runs or has failed. */
@@ -76,10 +79,10 @@ export abstract class Load {
   }
 
   #mayShow(subject: Subject | null) {
-    if (!subject || !this.#personal) return !!subject;
-    const [user, about] = this.subject;
+    const [user, choice] = this.subject;
+    if (!subject || subject[1] !== choice) return false;
     const isTheirs = subject[0] === user;
-    return this.#personal === 'partly' ? isTheirs || subject[0] == null : isTheirs && subject[1] === about;
+    return !this.#personal || isTheirs || (this.#personal === 'partly' && subject[0] == null);
   }
 
   /** Loads it anew, whatever is under way: as the user wishes, if nothing else is said. Whether that succeeded. */
@@ -97,6 +100,11 @@ export abstract class Load {
 
   /** Loads it unless it is there and up to date. Whether it is, in the end. */
   look = () => (this.isDue ? this.renew() : Promise.resolve(true));
+
+  /** What is held may be old: it comes anew as soon as it shows, and stays until then. */
+  @action outdate() {
+    this.outdated++;
+  }
 
   /** Forgets what is held, for a question that has changed, and loads it. */
   @action restart() {

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { beforeEach, expect, test } from 'vitest';
 import { Failure } from './Failure';
-import { invalidate, type LoadOptions, loads } from './Load';
+import { invalidate, type Load, type LoadOptions, loads } from './Load';
 import { Loaded } from './Loaded';
 
 const user = observable.box('anna');
@@ -32,11 +32,12 @@ beforeEach(() => {
   };
 });
 
-test.each([
-  ['user', () => set(user, 'bert'), () => set(user, 'anna')],
-  ['season', () => set(season, 2024), () => set(season, 2025)],
-])('what is personal never shows under another %s, neither while that loads nor when it fails', async (_, go, back) => {
-  const loaded = await held({ personal: true, follows: () => season.get() });
+test.each<[string, LoadOptions, go: () => void, back: () => void]>([
+  ['user', { personal: true }, () => set(user, 'bert'), () => set(user, 'anna')],
+  ['season', { belongsTo: () => season.get() }, () => set(season, 2024), () => set(season, 2025)],
+])('what belongs to a %s never shows under another, neither while that loads nor when it fails', async (...row) => {
+  const [, options, go, back] = row;
+  const loaded = await held(options);
   go();
   expect([loaded.phase, loaded.value, loaded.isDue]).toEqual(['loading', null, true]);
   const second = loaded.look();
@@ -68,17 +69,17 @@ test('whoever tries again after a failure sees at once that it is on its way', a
   expect(loaded.phase).toBe('failed');
 });
 
-test.each<[LoadOptions, change: () => void, isDue: boolean]>([
+test.each<[LoadOptions, change: (loaded: Load) => void, isDue: boolean]>([
   [{}, () => set(user, 'bert'), true],
   [{}, invalidate, false],
-  [{ follows: () => season.get() }, () => set(user, 'bert'), false],
-  [{ follows: () => season.get() }, () => set(season, 2024), true],
+  [{ forAll: true }, () => set(user, 'bert'), false],
+  [{ forAll: true }, loaded => loaded.outdate(), true],
   [{ personal: 'partly' }, invalidate, true],
 ])(
   'what is not all the user’s stays until the answer to the next question comes: %j',
   async (options, change, isDue) => {
     const loaded = await held(options);
-    change();
+    change(loaded);
     expect([loaded.value, loaded.isDue]).toEqual(['first', isDue]);
   },
 );

@@ -1,4 +1,3 @@
-import { observable, runInAction } from 'mobx';
 import { Loaded } from '../core/Loaded';
 import { AppApi } from './AppApi';
 import type { ResourceEntity } from './ResourceEntity';
@@ -9,14 +8,13 @@ export type Resources = readonly ResourceEntity[];
 const personal = new Set(['app_login']);
 
 const lists = new Map<string, Loaded<Resources>>();
-const visits = observable.box(0);
 
 /** One of the server's lists of resources. It is asked for once, whoever looks at it, and again when the app comes back. */
 export function resourceList(key: string) {
   let list = lists.get(key);
   if (!list) {
     const fetch = () => AppApi.getAppList(key, { known: list!.value ?? [], quiet: true });
-    list = new Loaded<Resources>(fetch, personal.has(key) ? { personal: true } : { follows: () => visits.get() });
+    list = new Loaded<Resources>(fetch, personal.has(key) ? { personal: true } : { forAll: true });
     lists.set(key, list);
   }
   return list;
@@ -26,4 +24,6 @@ export function resourceList(key: string) {
 export const resourcesIn = (key: string): Resources => resourceList(key).value ?? [];
 
 /** The app has come back: what the lists held may be old. */
-export const outdateResources = () => runInAction(() => visits.set(visits.get() + 1));
+export function outdateResources() {
+  for (const list of lists.values()) list.outdate();
+}

@@ -28,11 +28,10 @@ export class AiModelController extends Controller {
     super();
     this.payType = AiTypeUtils.getPayType(code) ?? 0;
     const { payType } = this;
-    const forAll = { follows: () => code };
     this.strip = new DayStrip<AiDayData, AiDay>(this.#getDay, AiDay);
     this.access = new Loaded(how => AiApi.getCheck(payType, how), { personal: true });
-    this.statistics = new Loaded(how => AiApi.getAiInfo(payType, how), forAll);
-    this.rates = new Loaded(how => AiApi.getAiRate(payType, how), forAll);
+    this.statistics = new Loaded(how => AiApi.getAiInfo(payType, how), { forAll: true });
+    this.rates = new Loaded(how => AiApi.getAiRate(payType, how), { forAll: true });
     this.price = new Loaded(this.#getPrice, { personal: true });
   }
 

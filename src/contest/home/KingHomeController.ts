@@ -15,7 +15,7 @@ export class KingHomeController extends Controller {
     async how => (User.isLogin ? ContestApi.getCounts(how) : null),
     { personal: true },
   );
-  readonly notices = new Loaded(ContestApi.getScrollInfo, { follows: () => null });
+  readonly notices = new Loaded(ContestApi.getScrollInfo, { forAll: true });
 
   override onReady() {
     onEvent('king');

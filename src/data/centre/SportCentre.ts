@@ -14,7 +14,7 @@ const hotTab = 1;
 /** A sport in the data centre: some tabs that everybody has, and behind them one for each of the user's leagues. */
 export class SportCentre {
   readonly channels: Loaded<readonly LeagueChannelEntity[]>;
-  readonly areas = new Loaded(how => DataCentreApi.channelsAll(this.kind.sport.index, how), { follows: () => null });
+  readonly areas = new Loaded(how => DataCentreApi.channelsAll(this.kind.sport.index, how), { forAll: true });
   readonly hot: DataHotController;
   readonly rankings: readonly RankingController[];
   /** The place of the tab on show. Other leagues don't change it. */

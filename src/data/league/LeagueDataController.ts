@@ -20,8 +20,7 @@ export class LeagueDataController {
   /** The season that the user has chosen. */
   @observable private accessor chosen: string | null = null;
 
-  /** Nothing of one season is shown for another. */
-  readonly #ofSeason = { personal: true, follows: () => this.season.season };
+  readonly #ofSeason = { forAll: true, belongsTo: () => this.season.season };
   readonly points: Loaded<LeaguePoints> = new Loaded(how => this.sport.getPoints(this.season, how), this.#ofSeason);
   readonly pointsList = new RefreshHandle(() => this.points.reload());
   readonly schedule: ScheduleController;

@@ -1,5 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { observable, runInAction } from 'mobx';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
+import { loads } from '../../core/Load';
 import { LeagueChannelEntity } from '../LeagueChannelEntity';
 import { basketballLeague } from './basketballLeague';
 import { footballLeague } from './footballLeague';
@@ -34,6 +36,18 @@ test('another season is never shown with the rows of the last one, whatever come
   league.chooseSeason(0);
   await league.points.look();
   expect([league.points.phase, leader()]).toEqual(['failed', undefined]);
+});
+
+test('a login leaves the table on screen, which is the same for everybody', async () => {
+  const user = observable.box('');
+  loads.user = () => user.get();
+  onTestFinished(() => {
+    loads.user = () => null;
+  });
+  const { points } = openLeague();
+  await points.look();
+  runInAction(() => user.set('anna'));
+  expect([points.phase, points.isDue]).toEqual(['ready', false]);
 });
 
 test('a league has the tabs that its data allow, and opens on one of them', () => {

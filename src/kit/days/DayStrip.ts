@@ -40,8 +40,7 @@ export class DayStrip<T extends Answer, D extends Day<T> = Day<T>> {
     /** Whether a day shows first; if none does, it is today. */
     private readonly isFirst: (tab: DayTabEntity) => boolean = ({ selected }) => selected === true,
   ) {
-    // It is the same for all users.
-    this.opening = new Loaded(this.#start, { follows: () => null });
+    this.opening = new Loaded(this.#start, { forAll: true });
   }
 
   get days() {

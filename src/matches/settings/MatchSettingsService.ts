@@ -46,7 +46,7 @@ export class MatchSettingsService extends Controller {
   @observableRef accessor lqConfig = new LqConfig();
   @observableRef accessor pushConfig = new PushConfig();
   /** The odds companies, the same for everybody. */
-  readonly companies = new Loaded(SettingsApi.getOddsCompany, { follows: () => null });
+  readonly companies = new Loaded(SettingsApi.getOddsCompany, { forAll: true });
   readonly getOddsCompany = this.companies.look;
 
   /** When the settings last changed, in milliseconds; 0 before the first change. */

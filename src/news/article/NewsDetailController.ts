@@ -27,7 +27,7 @@ export class NewsDetailController extends Controller {
   /** The best plans for the match that it is about. */
   readonly plans = new Loaded(async how => (this.#topMatchId ? ArticleApi.getNewsPlan(this.#topMatchId, how) : []), {
     personal: true,
-    follows: () => this.#topMatchId,
+    belongsTo: () => this.#topMatchId,
   });
 
   constructor(

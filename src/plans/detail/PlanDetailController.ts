@@ -31,7 +31,7 @@ import { watchKickOff } from './watchKickOff';
 export class PlanDetailController extends Controller {
   readonly plan = new Loaded(how => PlanApi.getPlanInfo(this.planId, how), { personal: true });
   /** Those that serve for its price. */
-  readonly coupons = new Loaded(() => this.#askForCoupons(), { personal: true, follows: () => this.#price });
+  readonly coupons = new Loaded(() => this.#askForCoupons(), { personal: true, belongsTo: () => this.#price });
   /** Whether a purchase also follows the matches. */
   @observable accessor focusMatch = true;
   /** A tap on the pay button that waits for the login. */

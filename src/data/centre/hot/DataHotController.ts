@@ -32,7 +32,7 @@ export class DataHotController {
         if (leagues instanceof Failure) return leagues;
         return leagues.length ? leagues.slice(0, most) : (this.today.value ?? []);
       },
-      { follows: () => null },
+      { forAll: true },
     );
     this.browser = new LeagueBrowserController(areas);
   }

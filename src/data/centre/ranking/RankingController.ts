@@ -30,8 +30,7 @@ export class RankingController {
     readonly kind: RankingKind,
     readonly sport: Sport,
   ) {
-    // It is the same for all users.
-    this.ranking = new Loaded(how => this.#fetch(how), { follows: () => null });
+    this.ranking = new Loaded(how => this.#fetch(how), { forAll: true });
   }
 
   get limits() {
