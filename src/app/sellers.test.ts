@@ -107,7 +107,7 @@ const sellers: Readonly<Record<string, Seller>> = {
       const { id } = list.rows[0]!;
       const offer = new Loaded(how => SubsApi.getSubsDetail(id!, how));
       const expert = await loaded(offer);
-      return () => buySubscription(id!, expert!.ideaExpertSubs![0]!.type ?? 0, offer);
+      return () => buySubscription(id!, expert!.ideaExpertSubs![0]!.id ?? 0, offer);
     },
   },
 };

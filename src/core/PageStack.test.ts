@@ -32,11 +32,12 @@ test.each([undefined, 'five', { id: 5 }, 1.5])(
   },
 );
 
-test('a row without an id opens nothing, and says nothing', async () => {
+test.each(['push', 'replace'] as const)('a row without an id opens nothing with %s, and says nothing', async open => {
   const stack = openStack();
-  stack.routes = { '/soccer/detail': page({ args: whole, load }) };
-  await stack.push('/soccer/detail', { args: null });
-  expect([stack.top, vi.mocked(stack.onFailure).mock.calls.length]).toEqual([undefined, 0]);
+  stack.routes = { ...stack.routes, '/soccer/detail': page({ args: whole, load }) };
+  void stack.open('/list');
+  await stack[open]('/soccer/detail', { args: null });
+  expect([stack.current, vi.mocked(stack.onFailure).mock.calls.length]).toEqual(['/list', 0]);
 });
 
 test('the first page waits until the app knows its pages, and opens on another tap when they could not be fetched', async () => {

@@ -117,8 +117,7 @@ export class PageStack {
    */
   async push<N extends RouteName>(name: N, ...[options]: Opening<Routes[N]>) {
     if (this.fetchRoutes && !(await this.knowRoutes())) return undefined;
-    if (options && options.args == null && this.needsArgs(name)) return undefined;
-    return this.open(name, options);
+    return this.lacksArgs(name, options) ? undefined : this.open(name, options);
   }
 
   /** The same for a name that comes from outside. What names no page, or not what it takes, is told to the user. */
@@ -145,10 +144,11 @@ export class PageStack {
     }
   }
 
-  private needsArgs(name: string) {
-    const args = this.routes[name]?.args;
+  /** Whether a page can't do without what is missing. */
+  private lacksArgs(name: string, options: PageOptions = {}) {
+    const type = this.routes[name]?.args;
     try {
-      if (args) readerOf(args)(null, name);
+      if (type && options.args == null) readerOf(type)(null, name);
       return false;
     } catch {
       return true;
@@ -197,8 +197,9 @@ export class PageStack {
     this.onFailure(error);
   }
 
-  /** Opens a route in the place of the page on top. */
-  replace<N extends RouteName>(name: N, ...[options]: Opening<Routes[N]>) {
+  /** Opens a route in the place of the page on top, as `push` does: that stays where nothing opens. */
+  async replace<N extends RouteName>(name: N, ...[options]: Opening<Routes[N]>) {
+    if (this.lacksArgs(name, options)) return undefined;
     return this.inPlaceOfTop(() => this.open(name, { ...options, again: true }));
   }
 

@@ -10,7 +10,7 @@ export class SubsPriceOptionEntity extends record({
   prices: text,
   /** The period, such as "7天". */
   timeDay: text,
-  type: integer,
+  id: named('type', integer),
 }) {}
 
 /** An expert whose articles can be subscribed to, and what that costs. */

@@ -8,6 +8,7 @@ import { oneLine } from '../core/text';
 import { AssetImage } from '../kit/AssetImage';
 import { Card } from '../kit/Card';
 import { EmptyView } from '../kit/state/EmptyView';
+import { PackageChoice } from '../payments/page/PackageChoice';
 import { PurchaseScaffold } from '../payments/page/PurchaseScaffold';
 import { buySubscription } from './buySubscription';
 import { SubsApi } from './SubsApi';
@@ -18,10 +19,10 @@ export default observer(function SubsPayPage({ args: expertId }: { args: string 
   const page = usePage();
   const [offer] = useState(() => new Loaded(how => SubsApi.getSubsDetail(expertId, how)));
   const expert = offer.value;
-  const options = expert?.ideaExpertSubs?.slice(0, 3) ?? [];
+  const [choice] = useState(() => new PackageChoice(() => offer.value?.ideaExpertSubs?.slice(0, 3) ?? [], 1));
 
-  const toPay = async (index: number) => {
-    if (!(await buySubscription(expertId, options[index]!.type ?? 0, offer))) return;
+  const toPay = async () => {
+    if (!(await buySubscription(expertId, choice.chosen!.id ?? 0, offer))) return;
     if (pages.top !== page) return page.close();
     // Whoever came from the expert's home page finds it once, and not again behind itself.
     const below = pages.openPages.at(-2);
@@ -34,14 +35,14 @@ export default observer(function SubsPayPage({ args: expertId }: { args: string 
       look="gold"
       background="subscribe_background.png"
       load={offer}
-      packages={options.map(({ timeDay, prices, needPrices, min }) => ({
+      packages={choice.packages().map(({ timeDay, prices, needPrices, min }) => ({
         name: timeDay,
         price: prices,
         payPrice: needPrices ?? '',
         note: min,
       }))}
-      first={1}
-      benefits={<Benefits monthly={options[2]?.min} />}
+      choice={choice}
+      benefits={<Benefits monthly={choice.packages()[2]?.min} />}
       notes={{ tipKey: 'subs_detail', title: '订阅须知' }}
       onPay={toPay}
     >

@@ -19,7 +19,7 @@ export const buySubscription = (expertId: string, type: number, offer: Loaded<Su
     async getOffer() {
       if (!(await offer.reload())) return new Failure();
       const { ideaExpertSubs, subsEndTime = null } = offer.value ?? {};
-      const option = ideaExpertSubs?.find(option => (option.type ?? 0) === type);
+      const option = ideaExpertSubs?.find(option => (option.id ?? 0) === type);
       return { price: readPrice(option?.needPrices), endTime: subsEndTime };
     },
     order: (coupon, price, serial) => PayApi.subsOrder(expertId, type, price, coupon, serial),

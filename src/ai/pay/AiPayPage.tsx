@@ -5,6 +5,7 @@ import { usePage } from '../../core/PageStackView';
 import { toInt } from '../../core/text';
 import { Card } from '../../kit/Card';
 import { NetworkImage } from '../../kit/NetworkImage';
+import { PackageChoice } from '../../payments/page/PackageChoice';
 import { PurchaseScaffold } from '../../payments/page/PurchaseScaffold';
 import { AiApi } from '../AiApi';
 import type { AiModuleEntity } from '../AiModuleEntity';
@@ -18,18 +19,19 @@ export default observer(function AiPayPage({ args }: { args: string | null }) {
   const page = usePage();
   const payType = toInt(args) ?? AiTypeUtils.getPayType(args) ?? 0;
   const [info] = useState(() => new Loaded(how => AiApi.getAiPay(payType, how)));
-  const { appModuleRsp: model, priceArray, aiTypeArray } = info.value ?? {};
-  const prices = priceArray ?? [];
+  const { appModuleRsp: model, aiTypeArray } = info.value ?? {};
+  const [choice] = useState(() => new PackageChoice(() => info.value?.priceArray ?? []));
 
-  const toPay = async (index: number) => {
-    const { id } = prices[index]!;
+  const toPay = async () => {
+    const { id } = choice.chosen!;
     if (id !== null && (await buyModel(payType, id, info))) leaveForModel(page, payType);
   };
   return (
     <PurchaseScaffold
       title={AiTypeUtils.getTitleByPayType(payType)}
       load={info}
-      packages={prices.map(({ days, price, content, tag }) => ({ name: days, price, note: content, tag }))}
+      packages={choice.packages().map(({ days, price, content, tag }) => ({ name: days, price, note: content, tag }))}
+      choice={choice}
       benefits={!!aiTypeArray?.length && <Types types={aiTypeArray} />}
       notes={{ tipKey: 'ai_pay_tip' }}
       onPay={toPay}

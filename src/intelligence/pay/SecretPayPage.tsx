@@ -5,6 +5,7 @@ import { usePage } from '../../core/PageStackView';
 import { decimal } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
+import { PackageChoice } from '../../payments/page/PackageChoice';
 import { PurchaseScaffold } from '../../payments/page/PurchaseScaffold';
 import { IntelligenceApi } from '../IntelligenceApi';
 import { buySecret } from './buySecret';
@@ -16,17 +17,20 @@ const writePrice = (price: number | null) => (price === null ? null : price === 
 export default observer(function SecretPayPage() {
   const page = usePage();
   const [offer] = useState(() => new Loaded(IntelligenceApi.getSecretPay));
-  const prices = offer.value?.priceList ?? [];
+  const [choice] = useState(() => new PackageChoice(() => offer.value?.priceList ?? []));
 
-  const toPay = async (index: number) => {
-    const { id } = prices[index]!;
+  const toPay = async () => {
+    const { id } = choice.chosen!;
     if (id !== null && (await buySecret(id, offer))) page.close();
   };
   return (
     <PurchaseScaffold
       title="海外情报"
       load={offer}
-      packages={prices.map(({ name, price, info, tag }) => ({ name, price: writePrice(price), note: info, tag }))}
+      packages={choice
+        .packages()
+        .map(({ name, price, info, tag }) => ({ name, price: writePrice(price), note: info, tag }))}
+      choice={choice}
       notes={{ tipKey: 'secret_pay_tip' }}
       onPay={toPay}
     >

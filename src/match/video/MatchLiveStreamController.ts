@@ -85,8 +85,9 @@ export class MatchLiveStreamController extends Controller {
       if (sources instanceof Failure && sources.code === null) ToastUtils.show(failed);
       if (!this.#sources.length) return;
     }
-    const index = await LiveSourceSheet.show(this.#sources, this.isFullScreen);
-    const source = index === undefined ? undefined : this.#sources[index];
+    // Others may come while the user chooses.
+    const sources = this.#sources;
+    const source = sources[(await LiveSourceSheet.show(sources, this.isFullScreen)) ?? -1];
     if (!source) return;
     if (source.isWebPage) openOutside(source.url ?? '');
     else if (!source.isPlayable) ToastUtils.show('暂无版权，请选择其他直播源');

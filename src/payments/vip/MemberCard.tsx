@@ -46,7 +46,7 @@ export const MemberCard = observer(() => {
       {center.prices.length > 0 && (
         <div className="hide-bar mt-12 flex gap-8 overflow-x-auto overscroll-x-contain">
           {center.prices.map((price, i) => (
-            <PackageTile key={price.id} price={price} chosen={price === center.chosen} onTap={() => center.choose(i)} />
+            <PackageTile key={price.id} price={price} chosen={i === center.index} onTap={() => (center.index = i)} />
           ))}
         </div>
       )}

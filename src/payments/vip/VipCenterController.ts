@@ -1,4 +1,3 @@
-import { action, computed, observable } from 'mobx';
 import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
@@ -10,6 +9,7 @@ import { readPrice } from '../coins';
 import type { Item } from '../Item';
 import { PayApi } from '../PayApi';
 import { PayScene } from '../PayScene';
+import { PackageChoice } from '../page/PackageChoice';
 import { report } from './memberCard';
 import { VipApi } from './VipApi';
 
@@ -17,19 +17,23 @@ import { VipApi } from './VipApi';
 export class VipCenterController extends Controller {
   readonly vip = new Loaded(VipApi.getVipPay, { personal: true });
   readonly cards = resourceList('app_vip');
-  @observable private accessor index = 0;
+  readonly #choice = new PackageChoice(() => this.prices);
 
   get prices() {
     return this.vip.value?.prices ?? [];
   }
 
-  /** The chosen package. With fewer of them after a reload it is the first. */
-  @computed get chosen() {
-    return this.prices[this.index] ?? this.prices[0];
+  /** The place of the chosen package; -1 when it has gone off sale. */
+  get index() {
+    return this.#choice.index;
   }
 
-  @action choose(index: number) {
-    this.index = index;
+  set index(index: number) {
+    this.#choice.choose(index);
+  }
+
+  get chosen() {
+    return this.#choice.chosen;
   }
 
   get payText() {
@@ -44,7 +48,7 @@ export class VipCenterController extends Controller {
   async toPay() {
     report(0);
     if (!(await waitForLoad(this.signal, this.vip))) return;
-    const id = this.chosen?.id;
+    const id = this.#choice.take()?.id;
     if (id != null) await buy(this.#item(id));
   }
 
