@@ -6,7 +6,7 @@ import { AiTag } from '../AiTag';
 import { AiLock } from './AiLock';
 import { AiMatchLine } from './AiMatchLine';
 import { AiMatchTeams } from './AiMatchTeams';
-import type { CellLook } from './AiPieceCell';
+import type { CellLook } from './CellLook';
 
 /** How a combo is settled, by the server's number. Others have no word. */
 const results: Readonly<Record<number, string>> = { 2: '2中1', 3: '中' };

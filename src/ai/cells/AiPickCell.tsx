@@ -8,8 +8,8 @@ import { AiLock } from './AiLock';
 import { AiMatchLine } from './AiMatchLine';
 import { Team } from './AiMatchTeams';
 import { AiOptions } from './AiOptions';
-import type { CellLook } from './AiPieceCell';
 import { AiVerdict } from './AiVerdict';
+import type { CellLook } from './CellLook';
 
 /** What a model says about a match. */
 export function AiPickCell({ match, code, className = '', onTap }: CellLook & { match: AiMatchEntity }) {

@@ -2,14 +2,7 @@ import { AiComboEntity, type AiPiece } from '../AiComboEntity';
 import { AiComboCell } from './AiComboCell';
 import { AiPickCell } from './AiPickCell';
 import { AiPlanCountCell } from './AiPlanCountCell';
-
-export interface CellLook {
-  /** The model that says it. */
-  code: string;
-  className?: string;
-  /** Told of each tap that leads on. */
-  onTap?: () => void;
-}
+import type { CellLook } from './CellLook';
 
 /** What a model says about a match or several, drawn as that model does. */
 export function AiPieceCell({ piece, ...look }: CellLook & { piece: AiPiece }) {

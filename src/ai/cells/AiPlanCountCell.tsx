@@ -4,7 +4,7 @@ import { AiPlanCounts } from '../AiPlanCounts';
 import { AiLock } from './AiLock';
 import { AiMatchLine } from './AiMatchLine';
 import { AiMatchTeams } from './AiMatchTeams';
-import type { CellLook } from './AiPieceCell';
+import type { CellLook } from './CellLook';
 
 /** What experts expect of a match, taken together. */
 export function AiPlanCountCell({ match, code, className = '', onTap }: CellLook & { match: AiMatchEntity }) {

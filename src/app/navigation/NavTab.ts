@@ -2,7 +2,6 @@ import { when } from 'mobx';
 import { container } from '../../core/Container';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
-import type { NavigationController } from './NavigationController';
 import { tabPages } from './tabPages';
 
 /** A bottom tab. */
@@ -15,7 +14,7 @@ export interface NavTab {
   /** The key that the server calls it by. */
   key: string;
   /** Reloads what it shows, when it is tapped again. */
-  refresh?: (shell: NavigationController) => void;
+  refresh?: () => void;
   /** Takes the arguments of a jump to the tab. */
   onJump?: (args: unknown) => void;
   /** The route of what it shows at the moment, where that is not its home route. */
@@ -40,7 +39,13 @@ const table: readonly NavTab[] = [
     // Neither the page nor its classes may have loaded yet.
     onJump: key => void when(() => home()?.classes.phase === 'ready').then(() => home()!.toIndex(key)),
   },
-  { name: '赛事', route: '/match', icon: 'nav_match', key: 'bisai', refresh: shell => void shell.doMatchLoading() },
+  {
+    name: '赛事',
+    route: '/match',
+    icon: 'nav_match',
+    key: 'bisai',
+    refresh: () => void container.find('NavigationController').doMatchLoading(),
+  },
   {
     name: '方案',
     route: '/expert',

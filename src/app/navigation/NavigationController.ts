@@ -93,7 +93,7 @@ export class NavigationController extends Controller {
     const tab = this.tabs[index];
     if (!tab) return;
     if (index === this.currentIndex) {
-      tab.refresh?.(this);
+      tab.refresh?.();
       return;
     }
     if (container.find('MatchSettingsService').pushConfig.tabVibration === 1) haptics.selectionClick();

@@ -1,12 +1,17 @@
 import { action, observableRef } from 'mobx';
 import { pages } from '../../core/pages';
-import type { NavigationController } from './NavigationController';
+
+/** The routes of what its tab shows, and of the tab itself. */
+interface Shell {
+  readonly currentRoute: string;
+  readonly currentTabRoute: string;
+}
 
 /** Where the user is. The shell counts as the tab that it shows. */
 class Place {
-  @observableRef private accessor shell: NavigationController | null = null;
+  @observableRef private accessor shell: Shell | null = null;
 
-  @action enter(shell: NavigationController) {
+  @action enter(shell: Shell) {
     this.shell = shell;
   }
 

@@ -21,7 +21,7 @@ export class TeamController<Profile extends TeamProfile = TeamProfile> extends C
   ) {
     super();
     this.profile = new Loaded(how => sport.getProfile(id, how));
-    this.schedule = new TeamScheduleController(this);
+    this.schedule = new TeamScheduleController(sport, id, this.profile);
   }
 
   override onInit() {

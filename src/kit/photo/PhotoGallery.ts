@@ -1,12 +1,6 @@
 import { pages } from '../../core/pages';
 import { imagePath } from '../imagePath';
-
-export interface GalleryArgs {
-  images: readonly string[];
-  index: number;
-  /** Whether the pictures stand alone or before the page, as a single one does. */
-  alone: boolean;
-}
+import type { GalleryArgs } from './PhotoGalleryPage';
 
 interface Single {
   url?: string;

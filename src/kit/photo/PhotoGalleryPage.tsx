@@ -2,9 +2,15 @@ import { type MouseEvent, useLayoutEffect, useRef, useState } from 'react';
 import { usePage } from '../../core/PageStackView';
 import { OptionSheet } from '../sheet/OptionSheet';
 import { useLongPress } from '../useLongPress';
-import type { GalleryArgs } from './PhotoGallery';
 import { saveToAlbum } from './saveToAlbum';
 import { ZoomPhoto } from './ZoomPhoto';
+
+export interface GalleryArgs {
+  images: readonly string[];
+  index: number;
+  /** Whether the pictures stand alone or before the page, as a single one does. */
+  alone: boolean;
+}
 
 /** How long a tap waits for the second one, which zooms. */
 const doubleTap = 300;

@@ -5,8 +5,14 @@ import { RoundedButton } from '../../kit/RoundedButton';
 import { writeCoins } from '../../payments/coins';
 import { OfferNote } from '../../plans/OfferNote';
 import { offerRules } from '../../plans/offers';
+import type { OrderRecordEntity } from './OrderRecordEntity';
 import { orderLinks } from './orderLinks';
-import type { OrderProps } from './PurchaseRecordCard';
+import type { PurchaseType } from './PurchaseType';
+
+export interface OrderProps {
+  record: OrderRecordEntity;
+  type: PurchaseType;
+}
 
 /** The price, number and time of an order, and a button to buy it again. */
 export function OrderFooter({ record, type }: OrderProps) {

@@ -6,17 +6,11 @@ import { NetworkImage } from '../../kit/NetworkImage';
 import { ResultStamp } from '../../plans/ResultStamp';
 import { onEvent } from '../../platform/analytics';
 import { AiOrderLines } from './AiOrderLines';
-import { OrderFooter } from './OrderFooter';
+import { OrderFooter, type OrderProps } from './OrderFooter';
 import type { OrderRecordEntity } from './OrderRecordEntity';
 import { OrderStages } from './OrderStages';
 import { orderLinks } from './orderLinks';
 import { PickedMatches } from './PickedMatches';
-import type { PurchaseType } from './PurchaseType';
-
-export interface OrderProps {
-  record: OrderRecordEntity;
-  type: PurchaseType;
-}
 
 /** An order: what was bought, what it has cost, and where it leads. */
 export const PurchaseRecordCard = ({ record, type }: OrderProps) => (

@@ -4,7 +4,8 @@ import { formatedString } from '../../../core/DateFormatUtils';
 import { Failure } from '../../../core/Failure';
 import { Loaded } from '../../../core/Loaded';
 import { scrollerOf } from '../../../kit/list/scroller';
-import type { TeamController } from '../TeamController';
+import type { TeamProfile } from '../TeamProfile';
+import type { TeamSport } from '../TeamSport';
 import type { ScheduleFilter, TeamMonth, TeamSchedule, TeamYear } from './TeamSchedule';
 
 /** A year that the user has chosen, which may be the same one again. */
@@ -21,8 +22,11 @@ export class TeamScheduleController {
   /** For which choice the list has been brought to its place. */
   #begun: ChosenYear | null | undefined;
 
-  constructor(private readonly team: TeamController) {
-    const { sport, id } = team;
+  constructor(
+    private readonly sport: TeamSport,
+    id: number,
+    private readonly profile: Loaded<TeamProfile>,
+  ) {
     this.years = new Loaded(how => sport.getYears(id, how));
     this.matches = new Loaded(async how => {
       const chosen = this.#year.value;
@@ -38,9 +42,7 @@ export class TeamScheduleController {
 
   get yearIndex() {
     const years = this.years.value ?? [];
-    const first = this.team.sport.beginsNow
-      ? years.findIndex(({ year }) => year === formatedString(new Date(), 'yyyy'))
-      : 0;
+    const first = this.sport.beginsNow ? years.findIndex(({ year }) => year === formatedString(new Date(), 'yyyy')) : 0;
     return this.#year.value?.index ?? Math.max(0, first);
   }
 
@@ -72,7 +74,7 @@ export class TeamScheduleController {
   /** The months that are left by the filter. */
   @computed get months(): readonly TeamMonth[] {
     const { months = [] } = this.matches.value?.schedule ?? {};
-    const { sport, profile } = this.team;
+    const { sport, profile } = this;
     const filter = this.filterIndex && this.filters[this.filterIndex];
     if (!filter) return months;
     return months.flatMap(({ month, matches }) => {
