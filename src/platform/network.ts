@@ -15,7 +15,14 @@ export const network = {
   },
 
   onChange(callback: (connection: Connection) => void, signal?: AbortSignal) {
-    const listener = () => callback(network.connection);
+    let known = network.connection;
+    // The browser also tells when the line gets faster or slower, and tells of a new connection twice.
+    const listener = () => {
+      const { connection } = network;
+      if (connection === known) return;
+      known = connection;
+      callback(connection);
+    };
     const options = signal ? { signal } : {};
     addEventListener('online', listener, options);
     addEventListener('offline', listener, options);
