@@ -71,3 +71,15 @@ test('a user finds the own place in the ranks, and what their guesses have broug
   }).toPass();
   await app.sees(/^2026年2月1\d日$/);
 });
+
+test('who comes back to the app in the morning finds the matches of that day', async ({ app }) => {
+  await app.open({ width: 360 });
+  await app.enter();
+  await app.follow('/king');
+  const today = app.page.getByRole('tab', { name: /^今天/ });
+  await expect(today).toHaveText(/05$/);
+  await app.advance('12h');
+  await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(today).toHaveText(/06$/);
+  await expect(today).toHaveAttribute('aria-selected', 'true');
+});
