@@ -16,7 +16,8 @@ beforeEach(() => {
   };
 });
 
-test('a list is asked for once, again after a failure and when the app comes back, but not for another user', async () => {
+test('a list is asked for once, again after a failure and when the app comes back after some minutes, but not for another user', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
   const calls = vi.spyOn(AppApi, 'getAppList').mockResolvedValueOnce(new Failure()).mockResolvedValue(answer);
   const look = () => Promise.all([resourceList('ads').look(), resourceList('ads').look()]);
   expect([await look(), resourcesIn('ads')]).toEqual([[false, false], []]);
@@ -25,11 +26,25 @@ test('a list is asked for once, again after a failure and when the app comes bac
   await look();
   expect(calls).toHaveBeenCalledTimes(2);
 
-  outdateResources();
-  expect(resourcesIn('ads')).toEqual(answer);
+  const comeBack = async (minutes: number) => {
+    vi.setSystemTime(Date.now() + minutes * 60_000);
+    outdateResources();
+    await look();
+    return calls.mock.calls.length;
+  };
+  expect(await comeBack(1)).toBe(2);
   calls.mockResolvedValue(new Failure());
-  await look();
-  expect([calls.mock.calls.length, resourcesIn('ads')]).toEqual([3, answer]);
+  expect([await comeBack(10), resourcesIn('ads')]).toEqual([3, answer]);
+});
+
+test('the switches stay as they are for as long as the app runs', async () => {
+  const calls = vi.spyOn(AppApi, 'getAppList').mockResolvedValue(answer);
+  await resourceList('mode_config').look();
+  calls.mockClear();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3_600_000 });
+  outdateResources();
+  await resourceList('mode_config').look();
+  expect(calls).not.toHaveBeenCalled();
 });
 
 test('what the server tells one user is gone for the next', async () => {

@@ -7,9 +7,18 @@ export type Resources = readonly ResourceEntity[];
 /** The lists that the server writes for each user. */
 const personal = new Set(['app_login']);
 
+/** The switches, which hold for as long as the app runs: nothing comes or goes under the user's finger. */
+const lasting = new Set(['channel_config', 'mode_config']);
+
+/** For so many milliseconds, banners and tips are good. */
+const lifetime = 5 * 60_000;
+
 const lists = new Map<string, Loaded<Resources>>();
 
-/** One of the server's lists of resources. It is asked for once, whoever looks at it, and again when the app comes back. */
+/**
+ * One of the server's lists of resources. It is asked for once, whoever looks at it, and again when the app comes back after
+ * some minutes.
+ */
 export function resourceList(key: string) {
   let list = lists.get(key);
   if (!list) {
@@ -25,5 +34,5 @@ export const resourcesIn = (key: string): Resources => resourceList(key).value ?
 
 /** The app has come back: what the lists held may be old. */
 export function outdateResources() {
-  for (const list of lists.values()) list.outdate();
+  for (const [key, list] of lists) if (!lasting.has(key) && list.age > lifetime) list.outdate();
 }
