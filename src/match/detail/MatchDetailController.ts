@@ -73,6 +73,12 @@ export class MatchDetailController<Head = unknown> extends Controller {
   @action show(index: number) {
     this.tabName = this.tabs[index]!;
   }
+
+  /** What a pull on 赛况 does: the score above comes anew as well, but nobody waits for it. */
+  refresh(reload: () => Promise<boolean>) {
+    void this.head.renew();
+    return reload();
+  }
 }
 
 const hasDot = (title: string): title is keyof typeof openedTabs => Object.hasOwn(openedTabs, title);

@@ -20,7 +20,7 @@ export default observer(function LqLiveView() {
   const { detail, periods, periodIndex, lines } = live;
   useReload(30, detail, () => canChange(match, detail));
   return (
-    <RefreshList onRefresh={live.reload} onLoad={live.hasMore ? live.loadMore : undefined}>
+    <RefreshList onRefresh={() => match.refresh(live.reload)} onLoad={live.hasMore ? live.loadMore : undefined}>
       <AdBanner pageKey="match_lq_赛况" className="mx-8 mt-8" eventId="ggw_bsxq_zb" />
       <LoadingWidget load={detail} data={periods.length} emptyView="暂无直播数据">
         {() => (

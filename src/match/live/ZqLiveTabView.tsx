@@ -47,7 +47,7 @@ export default observer(function ZqLiveTabView() {
   const content = part === null ? null : contents[part]!;
 
   return (
-    <RefreshList onRefresh={live.reload}>
+    <RefreshList onRefresh={() => match.refresh(live.reload)}>
       <AdBanner pageKey="match_zq_赛况" className="m-8 mb-0" eventId="ggw_bsxq_sk" />
       <div className="h-8" />
       <KeyStatistics />
