@@ -50,7 +50,8 @@ export class PullRefresh {
 
   async #run() {
     this.#show('processing');
-    this.#moveTo(trigger, 200);
+    // Further down, nobody would see the header: only the rows would move.
+    this.#moveTo(this.scroller.scrollTop > 0 ? 0 : trigger, 200);
     const done = await this.refresh().catch(error => {
       log('refresh', error);
       return false;

@@ -11,8 +11,11 @@ export class RefreshHandle {
   scrollTop = 0;
   readonly heights = new Map<RowKey, number>();
 
-  /** `load` runs when there is no list to be pulled. */
-  constructor(readonly load: () => Promise<unknown>) {}
+  /** `load` runs when there is no list to be pulled. With `keepsPlace`, the list is not brought to its start for that. */
+  constructor(
+    readonly load: () => Promise<unknown>,
+    readonly keepsPlace = false,
+  ) {}
 
   /** Lets other rows than before start with the first, also where the list is not on screen. */
   showStart() {

@@ -82,7 +82,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     };
     list.addEventListener('scroll', keep, { passive: true, signal });
     const pullDown = () => {
-      list.scrollTo({ top: 0 });
+      if (!held.keepsPlace) list.scrollTo({ top: 0 });
       return pull.run();
     };
     held.pull = pullDown;

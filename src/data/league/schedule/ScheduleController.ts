@@ -13,11 +13,11 @@ const nowhere = { round: 0, scrollTop: -2 };
 /** The matches of a season, and the round at which their list stands. */
 export class ScheduleController {
   readonly layout: Loaded<ScheduleLayout>;
-  readonly handle = new RefreshHandle(() => this.layout.reload());
+  readonly handle = new RefreshHandle(() => this.layout.reload(), true);
   /** The round at the top of the list. */
   @observable accessor index = 0;
   #scrollTop = 0;
-  /** Where the list was sent last. It may have ended before that round came to its top. */
+  /** Where the list was sent last. A round without matches has nothing to stand there: the next one does. */
   #aim = nowhere;
   #slide: AbortController | undefined;
   /** The season for which the list has been opened. */
