@@ -72,8 +72,10 @@ export class LeagueDataController {
     this.typeIndex = index;
   }
 
+  /** The lists of another season start with their first row; the schedule has a place of its own. */
   @action chooseSeason(index: number) {
     this.chosen = this.seasons[index]!;
+    for (const list of [this.pointsList, this.players.handle, this.teams.handle]) list.showStart();
   }
 
   /** Refreshes the tab on show as if the user had pulled it down. Transfers don't change. */

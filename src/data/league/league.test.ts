@@ -50,6 +50,14 @@ test('a login leaves the table on screen, which is the same for everybody', asyn
   expect([points.phase, points.isDue]).toEqual(['ready', false]);
 });
 
+test('the lists of another season start with their first row', () => {
+  const league = openLeague();
+  const lists = [league.pointsList, league.players.handle, league.teams.handle];
+  for (const list of lists) list.scrollTop = 300;
+  league.chooseSeason(1);
+  expect(lists.map(({ scrollTop }) => scrollTop)).toEqual([0, 0, 0]);
+});
+
 test('a league has the tabs that its data allow, and opens on one of them', () => {
   expect(openLeague()).toMatchObject({ tabs: { length: 5 }, index: 4 });
   expect(openLeague(0)).toMatchObject({ tabs: { length: 4 }, index: 0 });
