@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
+import { isStill } from '../core/isStill';
 
 const duration = 300;
 const easing = 'cubic-bezier(0.4, 0, 0.2, 1)';
@@ -17,7 +18,7 @@ export function useHeroFlight(tag: string) {
   useLayoutEffect(() => {
     const twin = last.get(tag);
     last.set(tag, hero.current!);
-    if (!twin?.checkVisibility() || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    if (!twin?.checkVisibility() || isStill()) return;
     if (twin !== hero.current) fly(twin, hero.current!);
   }, [tag]);
   return hero;

@@ -1,3 +1,5 @@
+import { isStill } from '../../core/isStill';
+
 const duration = 300;
 
 /**
@@ -7,7 +9,7 @@ const duration = 300;
 export function slideTo(list: HTMLElement, top: number) {
   const slide = new AbortController();
   const { signal } = slide;
-  if (matchMedia('(prefers-reduced-motion: reduce)').matches) {
+  if (isStill()) {
     list.scrollTop = top;
     slide.abort();
     return slide;

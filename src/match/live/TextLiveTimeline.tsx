@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
+import { isStill } from '../../core/isStill';
 import { useFound } from '../../core/PageStackView';
 import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
 import { useFirstScreen } from '../../kit/list/useFirstScreen';
@@ -45,6 +46,6 @@ const TextLine = ({ row }: CellProps<ZqTextLiveEntity>) => (
 
 /** Not by a style: that would start again whenever the tab comes back. */
 function fadeIn(element: HTMLElement | null, row: ZqTextLiveEntity) {
-  if (!element || row.isShown || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+  if (!element || row.isShown || isStill()) return;
   element.animate({ opacity: [0, 1] }, fadeTime);
 }

@@ -1,5 +1,6 @@
 import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { goRound, still } from './goRound';
+import { isStill } from '../../core/isStill';
+import { goRound } from './goRound';
 
 interface Props {
   count: number;
@@ -26,7 +27,7 @@ export function Carousel({ count, page, autoPlay = true, single = false, onIndex
     onIndex(index);
   };
   const start = useEffectEvent(() =>
-    goRound(box.current!, { count, index, autoPlay: autoPlay && !still(), onIndex: show }),
+    goRound(box.current!, { count, index, autoPlay: autoPlay && !isStill(), onIndex: show }),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: these start it anew
   useEffect(() => (turns ? start() : undefined), [turns, count, autoPlay]);

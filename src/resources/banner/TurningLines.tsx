@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { isStill } from '../../core/isStill';
 import { lifecycle } from '../../platform/lifecycle';
-import { pause, slide, still } from './goRound';
+import { pause, slide } from './goRound';
 
 interface Props<T> {
   lines: readonly T[];
@@ -21,7 +22,7 @@ export function TurningLines<T>({ lines, line, className }: Props<T>) {
     let motion: Animation | undefined;
     const timer = setInterval(() => {
       if (held.current || !lifecycle.visible) return;
-      motion = track.current!.animate({ transform: ['none', 'translateY(-50%)'] }, still() ? 0 : slide);
+      motion = track.current!.animate({ transform: ['none', 'translateY(-50%)'] }, isStill() ? 0 : slide);
       motion.onfinish = () => setCount(count => count + 1);
     }, pause);
     return () => {

@@ -3,9 +3,6 @@ import { lifecycle } from '../../platform/lifecycle';
 export const pause = 4000;
 export const slide = { duration: 800, easing: 'cubic-bezier(0.4, 0, 0.2, 1)' };
 
-/** Whether the user wants nothing to move by itself. */
-export const still = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
-
 interface Round {
   count: number;
   /** The page to start at. */
