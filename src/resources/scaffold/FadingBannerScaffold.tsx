@@ -1,8 +1,9 @@
-import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
 import { AppBar } from '../../kit/AppBar';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { Scroller } from '../../kit/Scroller';
 import { BannerCarousel } from '../banner/BannerCarousel';
+import { swipeThrough } from '../banner/swipeThrough';
 import type { Resources } from '../resourceList';
 
 interface Props {
@@ -30,20 +31,29 @@ export function FadingBannerScaffold(props: Props) {
   const { head, onRefresh, children } = props;
   const page = useRef<HTMLDivElement>(null);
   const band = useRef<HTMLButtonElement>(null);
+  const carousel = useRef<HTMLDivElement>(null);
   const [shown, setShown] = useState(0);
+  const hasBanners = banners.length > 0;
   const fade = (scrollTop: number) => {
     const way = fadeHeight ?? band.current!.offsetHeight;
     page.current!.style.setProperty('--covered', String(Math.min(1, Math.max(0, scrollTop / way))));
   };
   // The bar is white on the banners, and dark on their cover.
-  const ink = banners.length ? 'color-mix(in srgb, var(--color-ink) calc(var(--covered, 0) * 100%), white)' : 'black';
-  /** Lets the banners be seen, and takes their taps. */
+  const ink = hasBanners ? 'color-mix(in srgb, var(--color-ink) calc(var(--covered, 0) * 100%), white)' : 'black';
+  useEffect(() => {
+    if (!hasBanners) return;
+    const listening = new AbortController();
+    swipeThrough(band.current!, carousel.current!.querySelector('.snap-x')!, listening.signal);
+    return () => listening.abort();
+  }, [hasBanners]);
+
+  /** Lets the banners be seen, and takes their taps and swipes. */
   const bandView = (
     <button
       ref={band}
       type="button"
       aria-label={banners[shown]?.title || '活动'}
-      disabled={!banners.length}
+      disabled={!hasBanners}
       className="block w-full shrink-0"
       style={{ height: bannerHeight }}
       onClick={() => onBanner(shown)}
@@ -55,8 +65,8 @@ export function FadingBannerScaffold(props: Props) {
       className="@container relative flex h-full flex-col overflow-clip bg-ground"
       style={{ '--ink': ink } as CSSProperties}
     >
-      {banners.length > 0 && (
-        <div inert className="absolute inset-x-0 top-0">
+      {hasBanners && (
+        <div ref={carousel} inert className="absolute inset-x-0 top-0">
           <BannerCarousel
             carousels={banners}
             aspectRatio={aspectRatio}
