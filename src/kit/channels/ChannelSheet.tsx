@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
+import { type MouseEvent, type ReactNode, useState } from 'react';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { usePage } from '../../core/PageStackView';
@@ -31,6 +31,9 @@ async function close(editor: Props['editor'], page: Page) {
   if (!wantsToSave || (await editor.save())) page.close();
 }
 
+/** The second of two quick taps would meet the channel that has moved up under the finger. */
+const dropSecond = (event: MouseEvent) => event.detail > 1 && event.stopPropagation();
+
 /** The sheet in which users look after their channels. Whoever hasn't finished is asked before it closes. */
 export const ChannelSheet = observer(({ editor, title, untitled, enabled = true, className, ...props }: Props) => {
   const page = usePage();
@@ -57,7 +60,9 @@ export const ChannelSheet = observer(({ editor, title, untitled, enabled = true,
           {editor.editable ? '完成' : '编辑'}
         </button>
       </header>
-      {props.children}
+      <div className="contents" onClickCapture={dropSecond}>
+        {props.children}
+      </div>
     </DraggableSheet>
   );
 });
