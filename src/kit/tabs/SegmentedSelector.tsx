@@ -1,4 +1,5 @@
 import { RoundedButton } from '../RoundedButton';
+import { useCentered } from './useCentered';
 
 interface Props {
   /** One without a text isn't shown, and keeps its place. */
@@ -29,7 +30,8 @@ export const SegmentedSelector = ({
   className = 'justify-around',
 }: Props) => (
   <div
-    className={`flex items-center ${flexible ? 'hide-bar overflow-x-auto overscroll-x-contain *:shrink-0' : ''} ${className}`}
+    ref={useCentered<HTMLDivElement>(index, flexible)}
+    className={`relative flex items-center ${flexible ? 'hide-bar overflow-x-auto overscroll-x-contain motion-safe:scroll-smooth *:shrink-0' : ''} ${className}`}
   >
     {items.map(
       (item, i) =>

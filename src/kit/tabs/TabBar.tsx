@@ -1,6 +1,7 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { TabIndicatorDecoration } from './TabIndicatorDecoration';
 import { EvenMarker, MeasuredMarker } from './TabMarker';
+import { useCentered } from './useCentered';
 import type { Swipe } from './useTabs';
 
 export interface TabBarProps {
@@ -39,21 +40,7 @@ export function TabBar({
   selectedClass = 'font-semibold text-ink',
   unselectedClass = 'font-medium text-faint',
 }: TabBarProps) {
-  const bar = useRef<HTMLDivElement>(null);
-
-  // An observer looks after the layout of the frame, and before it is painted: it forces no layout of its own.
-  useLayoutEffect(() => {
-    if (layout === 'share') return;
-    const list = bar.current!;
-    const laidOut = new ResizeObserver(() => {
-      laidOut.disconnect();
-      const tab = list.querySelectorAll<HTMLElement>('[role=tab]')[index];
-      if (tab) list.scrollTo({ left: tab.offsetLeft + (tab.offsetWidth - list.clientWidth) / 2 });
-    });
-    laidOut.observe(list);
-    return () => laidOut.disconnect();
-  }, [index, layout]);
-
+  const bar = useCentered<HTMLDivElement>(index, layout !== 'share');
   return (
     <div ref={bar} role="tablist" className={`relative flex ${layouts[layout]} ${className}`}>
       {labels.map((label, i) => (
