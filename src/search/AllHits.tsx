@@ -16,7 +16,7 @@ export const AllHits = observer(({ groups }: { groups: Loaded<readonly SearchGro
   const shown = mixedGroups(groups.value);
   return (
     <Scroller className="flex h-full flex-col">
-      <LoadingWidget load={groups} data={shown.length} emptyView={<NothingFound />}>
+      <LoadingWidget load={groups} emptyView={<NothingFound />}>
         {() =>
           shown.map(group => {
             const { title } = kinds[group.type]!;
