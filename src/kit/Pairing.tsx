@@ -10,19 +10,18 @@ interface Props {
   className?: string;
 }
 
-const name = (text: string) => (
-  <span className="truncate">
-    <KeywordText text={text} />
-  </span>
-);
-
 /** Who plays whom, on one line: a long name takes the room that a short one leaves. */
 export const Pairing = ({ names: [left, right], middle, className = '' }: Props) => (
   <span
     className={`grid min-w-0 grid-cols-[minmax(0,max-content)_max-content_minmax(0,max-content)] whitespace-nowrap ${className}`}
   >
-    {name(left)}
+    {/* Cut short, it still ends at the middle: a text on one line would leave a hole there. */}
+    <span className="line-clamp-1 whitespace-normal break-all text-right">
+      <KeywordText text={left} />
+    </span>
     <span className="whitespace-pre">{middle}</span>
-    {name(right)}
+    <span className="truncate">
+      <KeywordText text={right} />
+    </span>
   </span>
 );

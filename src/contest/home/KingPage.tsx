@@ -40,7 +40,11 @@ export default observer(function KingPage() {
           <div className="py-12">
             <RankButtons open={strip.opening.value!.first} />
             <div className="flex flex-wrap items-center justify-between gap-x-10 gap-y-4 px-16 pt-12 text-14">
-              <h2>每日预测{matchCount != null && `(${matchCount}场)`}</h2>
+              <h2>
+                每日预测
+                {/* It keeps its room while another day loads. */}
+                <span className={matchCount == null ? 'invisible' : ''}>({matchCount ?? 0}场)</span>
+              </h2>
               <KingCounts counts={home.counts} missing={home.counts ? '0' : '-'} />
             </div>
             <BoxedDateTabBar dates={days.map(({ date }) => date)} {...tabs} />

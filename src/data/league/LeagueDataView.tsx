@@ -21,8 +21,9 @@ export const LeagueDataView = observer(({ league }: { league: LeagueDataControll
           items={tabs}
           index={index}
           onChanged={choose}
+          itemClass="h-24 min-w-0 max-w-56 flex-1 text-14"
           selectedClass="bg-brand text-white"
-          className="min-w-0 flex-1 justify-around"
+          className="min-w-0 flex-1 justify-around gap-4 pr-8"
         />
         <SeasonButton league={league} onSeason={index => league.chooseSeason(index)} />
       </div>

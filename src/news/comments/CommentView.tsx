@@ -41,8 +41,8 @@ export const CommentView = observer(({ comment, comments, replies, onTap }: Prop
       </div>
       <div className="mt-4 ml-40">
         {fromComment && (
-          <p className="wrap-anywhere mb-6 line-clamp-2 rounded-4 bg-ground px-8 py-4 text-13 text-sub">
-            {fromComment}
+          <p className="mb-6 rounded-4 bg-ground px-8 py-4 text-13 text-sub">
+            <span className="wrap-anywhere line-clamp-2">{fromComment}</span>
           </p>
         )}
         <p className={`wrap-anywhere whitespace-pre-wrap text-15 ${isDeleted ? 'text-faint' : ''}`}>

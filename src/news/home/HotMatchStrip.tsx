@@ -114,7 +114,7 @@ const SingleStatus = ({ match }: { match: NewsMatchEntity }) => {
   const { hasBegun, isPlaying, homeScore, guestScore, matchTime } = match;
   const hasScore = isPlaying || (hasBegun && homeScore !== null);
   return (
-    <span className="flex w-140 shrink-0 flex-col items-center gap-8 whitespace-nowrap text-12 text-faint">
+    <span className="flex max-w-140 shrink-0 flex-col px-8 items-center gap-8 whitespace-nowrap text-12 text-faint">
       <span className="max-w-full truncate">{match.leagueName}</span>
       <span className="text-18 text-ink leading-none">
         {hasScore ? (

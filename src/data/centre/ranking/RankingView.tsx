@@ -35,7 +35,7 @@ const Limits = observer(({ ranking: { kind, limits, limit } }: Props) => (
       items={kind.genders}
       index={limits.gender}
       onIndex={gender => limit({ gender })}
-      className="h-24 w-57 shrink-0 border-0 bg-[#f7f7f7]"
+      className="h-24 w-57 shrink-0 border-transparent bg-[#f7f7f7]"
     />
     <SegmentedSelector
       items={kind.regions}
