@@ -8,7 +8,10 @@ test('a user guesses a match, which is decided by the score that its own page sh
   await app.open({ width: 360 });
   await app.enter();
   await app.logIn();
+  for (const path of ['match/list', 'guess/count']) await app.trouble(`/activity/app-ag-match/${path}`, { code: 500 });
   await app.follow('/king');
+  // All that has failed comes back with what the button stands for.
+  await app.tap('重新加载');
   await app.sees('每日预测(8场)', /^免费次数：16次/);
   await app.tap('选择本场预测结果');
   await app.tap('确定');

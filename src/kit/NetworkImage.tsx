@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { network } from '../platform/network';
 import { imagePath } from './imagePath';
-import { refreshed } from './list/PullRefresh';
+import { refreshed } from './list/refreshed';
 
 interface Props {
   src: string | null | undefined;

@@ -1,14 +1,11 @@
-import { Broadcast } from '../../core/Broadcast';
 import { log } from '../../core/log';
 import { ToastUtils } from '../../core/ToastUtils';
+import { refreshed } from './refreshed';
 
 /** How far the list must be pulled to refresh; its header stays so high until the refresh has ended. */
 const trigger = 106;
 
 export const texts = { dragging: '下拉刷新', armed: '松开刷新', processing: '正在刷新', processed: '刷新完成' };
-
-/** Tells when the user has refreshed a list. */
-export const refreshed = new Broadcast<void>();
 
 /** Draws the pull and the refresh of a list. It bypasses React, so that the content keeps up with the finger. */
 export class PullRefresh {

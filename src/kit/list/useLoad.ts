@@ -3,10 +3,12 @@ import { useLayoutEffect } from 'react';
 import type { Load } from '../../core/Load';
 import { wait } from '../../core/wait';
 import { network } from '../../platform/network';
+import { refreshed } from './refreshed';
 
 /**
  * Loads something when its view first comes on screen, and again whenever it is out of date: for another user, another
- * season or after a purchase. If that fails, it is asked for when the view comes back or as soon as there is a connection.
+ * season or after a purchase. If that fails, it is asked for when the view comes back, when the user tries again to load
+ * anything on the page, or as soon as there is a connection.
  * What the view of a list or record in the kit shows needs no more.
  */
 export function useLoad(...loads: readonly Load[]) {
@@ -21,6 +23,7 @@ export function useLoad(...loads: readonly Load[]) {
         { fireImmediately: true, equals: compareShallow, signal },
       );
       network.onChange(connection => connection !== 'none' && load.look(), signal);
+      refreshed.listen(() => load.phase === 'failed' && load.reload(), signal);
     }
     return () => showing.abort();
     // biome-ignore lint/correctness/useExhaustiveDependencies: a view always loads as many

@@ -1,3 +1,4 @@
+import { refreshed } from '../list/refreshed';
 import { EmptyView } from './EmptyView';
 
 interface Props {
@@ -13,7 +14,12 @@ interface Props {
 export const FailedView = ({ text, onRetry, height }: Props) => (
   <EmptyView
     text={text || '加载失败，请检查网络'}
-    {...(onRetry && { buttonText: '重新加载', onTap: () => void onRetry() })}
+    {...(onRetry && { buttonText: '重新加载', onTap: () => retry(onRetry) })}
     {...(height ? { height, showImage: false } : { fill: true })}
   />
 );
+
+function retry(load: () => unknown) {
+  void load();
+  refreshed.send();
+}

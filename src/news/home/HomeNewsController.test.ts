@@ -83,6 +83,23 @@ test('the news come with what stands above them, but do not wait long for it', a
   ]);
 });
 
+test('a channel that was first opened offline gets all of its blocks with its news', async () => {
+  backend.trouble.next('/resource/app-do/list', { status: 502 });
+  const feed = home.feed('toutiao');
+  void resourceList('toutiao').restart();
+  await feed.news.look();
+  expect([feed.news.phase, feed.has('hotMatch'), feed.has('hotExpert')]).toEqual(['failed', false, false]);
+
+  backend.trouble.next('/match/app-fb-do/hotList', { delay: 1500 });
+  vi.useFakeTimers();
+  const loaded = feed.news.look();
+  await vi.advanceTimersByTimeAsync(600);
+  // The room of the matches, which come late, is held.
+  expect([await loaded, feed.has('hotMatch'), feed.hotAuthors.phase]).toEqual([true, true, 'ready']);
+  await vi.advanceTimersByTimeAsync(1500);
+  expect([feed.hotMatches.phase, feed.has('hotMatch')]).toEqual(['ready', true]);
+});
+
 test('notices that come late wait for the next refresh instead of pushing the news down', async () => {
   backend.trouble.next('/resource/app-do/list', { delay: 2000 });
   const feed = home.feed('toutiao');

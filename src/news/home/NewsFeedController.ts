@@ -1,4 +1,5 @@
 import { Above } from '../../core/Above';
+import { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
@@ -10,14 +11,15 @@ import { channelConfig, getNews } from '../newsFeed';
 /** What stands above and between the news where the channel wants it. */
 type Block = 'hotMatch' | 'hotExpert';
 
+/** Nobody knows yet whether the channel wants a block. Once the news come, it is asked for again beside them. */
+const unknown = new Failure();
+
 /** A channel or collection: its news, and what the server puts above and between them. */
 export class NewsFeedController {
   readonly news = new PagedList((page, how) => this.#getPage(page, how), { personal: 'partly' });
   readonly list = new RefreshHandle(this.news.reload);
-  readonly hotMatches = new Loaded(async how => ((await this.#wants('hotMatch')) ? NewsApi.getNewsMatchs(how) : []));
-  readonly hotAuthors = new Loaded(async how =>
-    (await this.#wants('hotExpert')) ? NewsApi.getNewsExpertHot(how) : [],
-  );
+  readonly hotMatches = new Loaded(how => this.#getIf('hotMatch', () => NewsApi.getNewsMatchs(how)));
+  readonly hotAuthors = new Loaded(how => this.#getIf('hotExpert', () => NewsApi.getNewsExpertHot(how)));
   readonly notices = new Above(resourceList('app_announce'), 500, this.hotMatches, this.hotAuthors);
 
   constructor(readonly channelKey: string) {}
@@ -29,8 +31,8 @@ export class NewsFeedController {
 
   /** Whether a block has something to show, or its room is held for what is still to come. */
   has(block: Block) {
-    const { phase, value } = block === 'hotMatch' ? this.hotMatches : this.hotAuthors;
-    return phase === 'loading' ? this.#isOn(block) : !!value?.length;
+    const { phase, value, failure } = block === 'hotMatch' ? this.hotMatches : this.hotAuthors;
+    return phase === 'loading' || failure === unknown ? this.#isOn(block) : !!value?.length;
   }
 
   doRefresh = () => this.list.refresh();
@@ -39,9 +41,11 @@ export class NewsFeedController {
     return channelConfig(this.channelKey)?.[block] === true;
   }
 
-  async #wants(block: Block) {
-    await resourceList(this.channelKey).look();
-    return this.#isOn(block);
+  async #getIf<T>(block: Block, ask: () => Promise<readonly T[] | Failure>) {
+    const settings = resourceList(this.channelKey);
+    await settings.look();
+    if (settings.phase !== 'ready') return unknown;
+    return this.#isOn(block) ? ask() : [];
   }
 
   #getPage(page: number, how: How) {
