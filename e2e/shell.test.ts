@@ -86,6 +86,30 @@ test('icons that a lost connection has kept away come with the next one', async 
   expect((await arrow).ok()).toBe(true);
 });
 
+test('a page opens with its way back also without a connection, whose return brings the pictures of the one below', async ({
+  app,
+}) => {
+  app.expectError(noConnection);
+  app.expectError(/ERR_FAILED/);
+  await app.open({ startsOn: '首页' });
+  await app.page.route('**/pictures/**', route => route.abort());
+  await app.restart();
+  const fetched = app.page.waitForResponse(/VideoNewsPage.*js/);
+  await app.enter();
+  await fetched;
+  const lost: string[] = [];
+  app.page.on('requestfailed', request => void lost.push(request.url()));
+  await app.page.context().setOffline(true);
+  await app.tap(app.page.locator('[data-row]').getByRole('button').first());
+  await app.sees('重新加载');
+  expect(lost.filter(address => /arrow_back|match_no_data/.test(address))).toEqual([]);
+
+  await app.page.unroute('**/pictures/**');
+  await app.page.context().setOffline(false);
+  await app.back();
+  await expect(app.page.locator('img[data-loaded][src*="/pictures/"]').first()).toBeVisible();
+});
+
 test('a connection that is lost before the app has arrived only delays it', async ({ app }) => {
   app.expectError(/ERR_FAILED/);
   await app.open();

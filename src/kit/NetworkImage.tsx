@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { network } from '../platform/network';
 import { imagePath } from './imagePath';
 import { refreshed } from './list/refreshed';
@@ -49,10 +49,18 @@ export function NetworkImage(props: Props) {
 
 function Retry({ onRetry }: { onRetry: () => void }) {
   const retry = useEffectEvent(onRetry);
+  // A covered page doesn't hear of the connection that returns.
+  const known = useRef(network.connection);
   useEffect(() => {
     const waiting = new AbortController();
+    const follow = () => {
+      const { connection } = network;
+      if (connection !== known.current && connection !== 'none') retry();
+      known.current = connection;
+    };
+    follow();
     refreshed.listen(() => retry(), waiting.signal);
-    network.onChange(connection => connection !== 'none' && retry(), waiting.signal);
+    network.onChange(follow, waiting.signal);
     return () => waiting.abort();
   }, []);
   return null;
