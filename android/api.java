@@ -28,6 +28,7 @@ public class AlertDialog {
     public Builder(Context context) {}
     public native Builder setCancelable(boolean on);
     public native Builder setMessage(int text);
+  public native Builder setPositiveButton(int text, DialogInterface.OnClickListener listener);
     public native AlertDialog show();
   }
 }
@@ -70,7 +71,7 @@ public class ClipData {
   public static class Item { public native Uri getUri(); }
 }
 public class ClipboardManager { public native void setPrimaryClip(ClipData clip); }
-public class ComponentName {}
+public class ComponentName { public native String getClassName(); }
 public abstract class ContentProvider {
   public final native Context getContext();
   public abstract boolean onCreate();
@@ -103,12 +104,16 @@ public abstract class Context {
   public native Object getSystemService(String name);
   public native void startActivity(Intent intent);
 }
+public interface DialogInterface {
+  interface OnClickListener { void onClick(DialogInterface dialog, int button); }
+}
 public class Intent {
   public static final String ACTION_SEND = "android.intent.action.SEND";
   public static final String ACTION_VIEW = "android.intent.action.VIEW";
   public static final String CATEGORY_BROWSABLE = "android.intent.category.BROWSABLE";
   public static final String EXTRA_ALLOW_MULTIPLE = "android.intent.extra.ALLOW_MULTIPLE";
   public static final String EXTRA_TEXT = "android.intent.extra.TEXT";
+  public static final int FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY = 0x00100000;
   public static final int FLAG_GRANT_READ_URI_PERMISSION = 1;
   public static final int URI_INTENT_SCHEME = 1;
   public Intent(String action) {}
@@ -119,13 +124,14 @@ public class Intent {
   public native Intent addCategory(String category);
   public native Intent addFlags(int flags);
   public native ClipData getClipData();
+  public native ComponentName getComponent();
   public native Uri getData();
+  public native int getFlags();
   public native String getScheme();
   public native String getStringExtra(String name);
   public native Intent putExtra(String name, boolean value);
   public native Intent putExtra(String name, Parcelable value);
   public native Intent putExtra(String name, String value);
-  public native void removeExtra(String name);
   public native Intent setComponent(ComponentName component);
   public native Intent setDataAndType(Uri data, String type);
   public native void setSelector(Intent selector);
@@ -303,6 +309,7 @@ public interface WindowManager {
 }
 
 package android.webkit;
+public class ConsoleMessage {}
 public abstract class CookieManager {
   public abstract void flush();
   public static native CookieManager getInstance();
@@ -311,6 +318,7 @@ public abstract class RenderProcessGoneDetail {}
 public interface ValueCallback<T> { void onReceiveValue(T value); }
 public class WebChromeClient {
   public native Bitmap getDefaultVideoPoster();
+  public native boolean onConsoleMessage(ConsoleMessage message);
   public native void onHideCustomView();
   public native void onShowCustomView(View view, CustomViewCallback callback);
   public native boolean onShowFileChooser(WebView view, ValueCallback<Uri[]> callback, FileChooserParams params);

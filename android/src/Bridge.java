@@ -1,6 +1,5 @@
 package com.morvane.app;
 
-import android.content.Intent;
 import android.net.Uri;
 import android.webkit.WebMessage;
 import android.webkit.WebMessagePort;
@@ -52,11 +51,8 @@ class Bridge extends WebMessagePort.WebMessageCallback {
     });
   }
 
-  /** The window was opened, perhaps by a tap on a notification. */
-  void open(Intent intent) {
-    String data = intent.getStringExtra(Notices.DATA);
-    if (data == null) return;
-    intent.removeExtra(Notices.DATA);
+  /** The user has tapped a notification that carries this. */
+  void open(String data) {
     opened = data;
     tellOpened();
   }

@@ -8,12 +8,16 @@ import android.graphics.Color;
 import android.net.Uri;
 import android.provider.MediaStore;
 import android.view.View;
+import android.webkit.ConsoleMessage;
 import android.webkit.ValueCallback;
 import android.webkit.WebChromeClient;
 import android.webkit.WebView;
 
 /** What a page asks the window for: files, the camera and the whole screen. */
 class Chooser extends WebChromeClient {
+  /** The question for the camera. */
+  static final int CAMERA = 1;
+
   private final MainActivity activity;
   private ValueCallback<Uri[]> waiting;
   /** Where the camera puts its picture; null while files are chosen. */
@@ -29,19 +33,26 @@ class Chooser extends WebChromeClient {
   public boolean onShowFileChooser(WebView view, ValueCallback<Uri[]> callback, FileChooserParams params) {
     // The page still waits for the one before, which the system has dropped.
     answer(false, null);
+    waiting = callback;
     // The page may still read the photos that it has got so far.
     photo = params.isCaptureEnabled() ? Files.address("photo-" + System.currentTimeMillis() + ".jpg") : null;
     boolean several = params.getMode() == FileChooserParams.MODE_OPEN_MULTIPLE;
-    Intent intent = photo == null
-      ? params.createIntent().putExtra(Intent.EXTRA_ALLOW_MULTIPLE, several)
-      : new Intent(MediaStore.ACTION_IMAGE_CAPTURE).putExtra(MediaStore.EXTRA_OUTPUT, photo);
+    if (photo == null) open(params.createIntent().putExtra(Intent.EXTRA_ALLOW_MULTIPLE, several));
+    else activity.requestPermissions(new String[] { "android.permission.CAMERA" }, CAMERA);
+    return true;
+  }
+
+  /** The user has answered. After a no, the system refuses this. */
+  void openCamera() {
+    open(new Intent(MediaStore.ACTION_IMAGE_CAPTURE).putExtra(MediaStore.EXTRA_OUTPUT, photo));
+  }
+
+  private void open(Intent intent) {
     try {
       activity.startActivityForResult(intent, 0);
-    } catch (ActivityNotFoundException error) {
-      return false;
+    } catch (ActivityNotFoundException | SecurityException error) {
+      answer(false, null);
     }
-    waiting = callback;
-    return true;
   }
 
   void answer(boolean chosen, Intent data) {
@@ -52,6 +63,7 @@ class Chooser extends WebChromeClient {
 
   private Uri[] files(Intent data) {
     if (photo != null) return new Uri[] { photo };
+    if (data == null) return null;
     ClipData several = data.getClipData();
     if (several == null) return data.getData() == null ? null : new Uri[] { data.getData() };
     Uri[] files = new Uri[several.getItemCount()];
@@ -82,6 +94,12 @@ class Chooser extends WebChromeClient {
     if (fullScreen == null) return false;
     onLeave.onCustomViewHidden();
     return true;
+  }
+
+  /** What the pages log tells of the user. A release keeps it from the log of the phone. */
+  @Override
+  public boolean onConsoleMessage(ConsoleMessage message) {
+    return !activity.isDebuggable();
   }
 
   /** Otherwise a grey picture of the system stands where a video will be. */

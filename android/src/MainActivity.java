@@ -2,6 +2,7 @@ package com.morvane.app;
 
 import android.app.Activity;
 import android.app.AlertDialog;
+import android.content.DialogInterface;
 import android.content.Intent;
 import android.content.pm.ActivityInfo;
 import android.content.pm.ApplicationInfo;
@@ -57,8 +58,7 @@ public class MainActivity extends Activity {
     settings.setTextZoom(100);
     // This is how the pages know that there is a phone around them.
     settings.setUserAgentString(settings.getUserAgentString() + " MorvanePhone");
-    boolean debuggable = (getApplicationInfo().flags & ApplicationInfo.FLAG_DEBUGGABLE) != 0;
-    WebView.setWebContentsDebuggingEnabled(debuggable);
+    WebView.setWebContentsDebuggingEnabled(isDebuggable());
 
     web.setDownloadListener(new DownloadListener() {
       @Override
@@ -68,11 +68,24 @@ public class MainActivity extends Activity {
     });
 
     if (webVersion() < OLDEST_WEB_VIEW) {
-      new AlertDialog.Builder(this).setMessage(R.string.old_web_view).setCancelable(false).show();
+      new AlertDialog.Builder(this)
+        .setMessage(R.string.old_web_view)
+        .setPositiveButton(R.string.leave, new DialogInterface.OnClickListener() {
+          @Override
+          public void onClick(DialogInterface dialog, int button) {
+            finishAndRemoveTask();
+          }
+        })
+        .setCancelable(false)
+        .show();
     }
     // A window that the system restores gets its first intent again.
-    if (saved == null) bridge.open(getIntent());
+    if (saved == null) follow(getIntent());
     web.loadUrl(getString(R.string.server) + "/");
+  }
+
+  boolean isDebuggable() {
+    return (getApplicationInfo().flags & ApplicationInfo.FLAG_DEBUGGABLE) != 0;
   }
 
   /** That of Chromium: the web views of some makers count by themselves. */
@@ -81,10 +94,19 @@ public class MainActivity extends Activity {
     return version.find() ? Integer.parseInt(version.group(1)) : 0;
   }
 
-  /** A tap on a notification while the app runs. */
+  /** The window is opened again while the app runs. */
   @Override
   protected void onNewIntent(Intent intent) {
-    bridge.open(intent);
+    follow(intent);
+  }
+
+  /** Opens what a tapped notification is about. Other apps only know the name for the launcher, by which nothing opens. */
+  private void follow(Intent intent) {
+    boolean isOurs = intent.getComponent().getClassName().equals(MainActivity.class.getName());
+    // The list of recent apps repeats what first opened the window, and under the name of this class.
+    boolean isNew = (intent.getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) == 0;
+    String data = intent.getStringExtra(Notices.DATA);
+    if (isOurs && isNew && data != null) bridge.open(data);
   }
 
   /** Only the pages know what the key closes, and they end the app themselves. */
@@ -109,7 +131,8 @@ public class MainActivity extends Activity {
 
   @Override
   public void onRequestPermissionsResult(int request, String[] names, int[] results) {
-    permissions.answer(names, results);
+    if (request == Chooser.CAMERA) chooser.openCamera();
+    else permissions.answer(names, results);
   }
 
   @Override

@@ -24,6 +24,8 @@ class Notices {
   Notices(Context context) {
     this.context = context;
     manager = (NotificationManager) context.getSystemService(Context.NOTIFICATION_SERVICE);
+    // When the app ended during a download, this has stayed.
+    manager.cancel(DOWNLOAD);
   }
 
   void addChannel(JSONObject with) throws JSONException {

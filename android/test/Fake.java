@@ -27,6 +27,8 @@ public class Fake {
   static WebMessagePort.WebMessageCallback port;
   /** What a tap on the last notification starts. */
   static Intent tap;
+  /** The number of the last question for a permission. */
+  static int question;
 
   private static final Signature OWN = new Signature();
   private static final Map<Object, Map<String, Object>> values = Collections.synchronizedMap(new IdentityHashMap<>());
@@ -127,6 +129,13 @@ public class Fake {
         return new Intent("main");
       case "Activity.getWindow":
         return new Window();
+      case "Activity.requestPermissions":
+        question = (int) with[1];
+        tell("call", name + say(with));
+        return null;
+      case "Activity.startActivityForResult":
+        if (say(with).contains("IMAGE_CAPTURE")) throw new SecurityException("The user has not allowed the camera");
+        return null;
       case "Activity.runOnUiThread":
         synchronized (Fake.class) {
           ((Runnable) with[0]).run();
@@ -134,6 +143,15 @@ public class Fake {
         return null;
       case "AudioManager.getStreamMaxVolume":
         return 15;
+      case "ComponentName.getClassName":
+        return of(self).get("class");
+      case "WebChromeClient.isCaptureEnabled":
+        return true;
+      case "Intent.getComponent":
+        ComponentName component = new ComponentName();
+        String made = (String) of(self).get("Intent.new");
+        of(component).put("class", made.replaceAll(".*class |]", ""));
+        return component;
       case "Intent.getData":
       case "Intent.getClipData":
         return of(self).get(name);
@@ -146,8 +164,6 @@ public class Fake {
       case "Intent.putExtra":
         of(self).put((String) with[0], with[1]);
         return null;
-      case "Intent.removeExtra":
-        return of(self).remove(with[0]);
       case "Context.getPackageName":
         return "com.morvane.app";
       case "PackageManager.getPackageInfo":

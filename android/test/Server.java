@@ -1,7 +1,9 @@
 package com.morvane.app;
 
+import android.content.Intent;
 import android.net.Uri;
 import android.view.WindowInsets;
+import android.webkit.WebChromeClient;
 import android.webkit.WebMessage;
 import android.webkit.WebResourceRequest;
 import android.webkit.WebResourceResponse;
@@ -39,6 +41,9 @@ public class Server {
     });
     server.start();
     System.out.println(server.getAddress().getPort());
+    // The test holds its end open, and so can't leave this behind however it ends.
+    while (System.in.read() >= 0);
+    System.exit(0);
   }
 
   private static byte[] run(HttpExchange exchange, String name, String body) throws Exception {
@@ -71,7 +76,16 @@ public class Server {
         activity.bars.onApplyWindowInsets(activity.frame, insets);
         return DONE;
       case "deny":
-        activity.onRequestPermissionsResult(0, new String[] { "" }, new int[] { -1 });
+        activity.onRequestPermissionsResult(Fake.question, new String[] { "" }, new int[] { -1 });
+        return DONE;
+      case "photograph":
+        activity.chooser.onShowFileChooser(
+          null, files -> Fake.tell("call", "photograph " + files), new WebChromeClient.FileChooserParams()
+        );
+        return DONE;
+      case "start":
+        String component = "class com.morvane.app" + exchange.getRequestURI().getQuery();
+        activity.onNewIntent(new Intent(component).putExtra(Notices.DATA, body));
         return DONE;
       case "tap":
         activity.onNewIntent(Fake.tap);

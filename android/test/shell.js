@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
 import { startShell } from './startShell.js';
 
 /** Plays what a phone and its user do with the app, and what strangers might try. */
@@ -10,6 +11,7 @@ export async function testShell() {
     await installs(shell);
     await savesPictures(shell);
     await asksForPermissions(shell);
+    await refusesCamera(shell);
     await opensNotification(shell);
     await turnsForVideo(shell);
     await goesBack(shell);
@@ -34,7 +36,13 @@ async function starts({ address, page, tell, done, did }) {
   const agree = page.getByText('同意并继续');
   await agree.waitFor();
   assert(!done.some(call => call.includes('Settings.getString')), 'The id of the phone is read before the consent');
-  await did(bars.hidden, 'setAllowFileAccess[false]', 'setAllowContentAccess[false]', 'connect');
+  await did(
+    'NotificationManager.cancel[-1]',
+    bars.hidden,
+    'setAllowFileAccess[false]',
+    'setAllowContentAccess[false]',
+    'connect',
+  );
   await agree.tap();
   await did('requestPermissions[[android.permission.POST_NOTIFICATIONS]', 'Settings.getString');
   await tell('deny');
@@ -45,8 +53,8 @@ async function starts({ address, page, tell, done, did }) {
   await did('setPadding[0, 0, 0, 900]');
 }
 
-/** No page of others gets the window, the bridge or a file. */
-async function keepsOut({ address, tell, done, did }) {
+/** No page of others gets the window, the bridge or a file, and no other app opens a page. */
+async function keepsOut({ address, tell, did }) {
   const open = async (address, isMain = true) => (await tell(`open${isMain ? '?main' : ''}`, address)).text();
   assert.equal(await open('https://www.example.com/'), 'true');
   await did('BROWSABLE], Intent.new=[https://www.example.com/]');
@@ -58,9 +66,14 @@ async function keepsOut({ address, tell, done, did }) {
   await open('file:///data/data/com.morvane.app/shared_prefs/a.xml');
   await open('content://com.morvane.app.files/photo.jpg', false);
   await tell('GET', `${address}phone`);
+  const exported = /<activity[^>]* android:name="(.*?)"[^>]* android:exported="true"/g;
+  const doors = [...readFileSync('android/AndroidManifest.xml', 'utf8').matchAll(exported)];
+  assert(doors.length, 'The launcher finds nothing to open');
+  for (const [, name] of doors)
+    await tell(`start?${name}`, JSON.stringify({ path: 'https://www.example.com/?t=Token' }));
   await tell('keyboard', '0');
-  await did('setPadding[0, 0, 0, 0]');
-  assert(!done.some(call => /startActivity|connect/.test(call)), done.join('\n'));
+  const calls = await did('setPadding[0, 0, 0, 0]');
+  assert(!calls.some(call => /startActivity|connect|opened/.test(call)), calls.join('\n'));
 }
 
 /** A new version must be whole, and bear the id and the key of the app. */
@@ -107,6 +120,14 @@ async function asksForPermissions({ ask, did, tell }) {
   assert.equal(await ask('permit', { permission: 'album' }), 'granted');
 }
 
+/** A page that wants a photo gets none when the user refuses the camera, and the app goes on. */
+async function refusesCamera({ tell, did }) {
+  await tell('photograph');
+  await did('android.permission.CAMERA');
+  await tell('deny');
+  await did('photograph null');
+}
+
 /** A notification of the back end becomes one of the phone, and the tap on it opens its match. */
 async function opensNotification({ command, page, tell, did }) {
   const id = await command('match', { status: '4', liveLogos: true });
@@ -117,20 +138,10 @@ async function opensNotification({ command, page, tell, did }) {
   await did('Window.addFlags[128]', bars.dark);
 }
 
-const isTapped = button =>
-  button.tap({ timeout: 500 }).then(
-    () => true,
-    () => false,
-  );
-
 /** The video fills the screen until the back key is pressed. */
 async function turnsForVideo({ page, tell, did }) {
-  // The controls hide by themselves.
-  const full = page.getByRole('button', { name: '全屏' });
-  for (let left = 20; !(await isTapped(full)); left--) {
-    assert(left, 'The video has no button for the full screen');
-    await page.locator('video').tap({ force: true });
-  }
+  // The controls hide by themselves, perhaps before a finger reaches them.
+  await page.getByRole('button', { name: '全屏', exact: true, includeHidden: true }).dispatchEvent('click');
   await did('setRequestedOrientation[6]');
   await tell('back');
   await did('setRequestedOrientation[1]', bars.dark);
@@ -141,6 +152,8 @@ async function goesBack({ page, tell, did }) {
   await tell('back');
   await page.getByText('进行中').first().waitFor();
   await did('Window.clearFlags[128]', bars.light);
+  // However long this takes, the second press comes in time.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await tell('back');
   await page.getByText('再按一次退出Morvane').waitFor();
   await tell('back');

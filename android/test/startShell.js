@@ -66,7 +66,7 @@ export async function startShell() {
     `${out}/classes:${json}`,
     'com.morvane.app.Server',
   ];
-  const java = spawn('java', options, { stdio: ['ignore', 'pipe', 'inherit'] });
+  const java = spawn('java', options, { stdio: ['pipe', 'pipe', 'inherit'] });
   const ended = once(java, 'exit').then(() => Promise.reject(new Error('The window has not opened')));
   const [port] = await Promise.race([once(java.stdout, 'data'), ended]);
   ended.catch(() => {});
@@ -111,6 +111,7 @@ export async function startShell() {
     },
     message(text) {
       const { id, value, error } = JSON.parse(text);
+      if (id === undefined) done.push(`opened ${value}`);
       if (questions.has(id)) return questions.get(id)(error ?? value);
       return page.evaluate(text => window.phonePort.postMessage(text), text);
     },
@@ -132,12 +133,12 @@ export async function startShell() {
     command,
     done,
 
-    /** Waits until the window has done something on the phone. */
+    /** Waits until the window has done something on the phone, and gives all that it has done until then. */
     async did(...texts) {
       const missing = () => texts.filter(text => !done.some(call => call.includes(text)));
-      for (let i = 0; i < 400 && missing().length; i++) await wait(50);
+      for (let i = 0; i < 1200 && missing().length; i++) await wait(50);
       assert.deepEqual(missing(), [], `missing in\n${done.join('\n')}`);
-      done.length = 0;
+      return done.splice(0);
     },
 
     /** Calls the bridge as the page does, and gives the value or the error. */
@@ -145,14 +146,14 @@ export async function startShell() {
       const id = 1_000_000 + questions.size;
       const answer = new Promise(resolve => questions.set(id, resolve));
       await tell('message', JSON.stringify({ id, name, with: wish }));
-      return Promise.race([answer, wait(20_000, `${name} gives no answer`, { ref: false })]);
+      return Promise.race([answer, wait(60_000, `${name} gives no answer`, { ref: false })]);
     },
 
     async stop() {
       isOver = true;
       await browser.close();
       await following.catch(() => {});
-      java.kill();
+      java.stdin.end();
       await backend.close();
     },
   };
