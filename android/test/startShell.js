@@ -151,8 +151,8 @@ export async function startShell() {
 
     async stop() {
       isOver = true;
-      await browser.close();
       await following.catch(() => {});
+      await browser.close();
       java.stdin.end();
       await backend.close();
     },
