@@ -51,6 +51,15 @@ test('all count as read at once, until the server refuses', async () => {
   expect(unread.interactions.value).toBeGreaterThan(0);
 });
 
+test('messages that are still on their way when all are marked as read come without their dots', async () => {
+  inbox = new Inbox(letterCalls, unread.letters);
+  backend.trouble.next('/info/info-user-letter-do/list', { delay: 60 });
+  void inbox.list.look();
+  await inbox.clear();
+  await inbox.list.look();
+  expect([inbox.list.rows.length, dots()]).toEqual([20, 0]);
+});
+
 test('what somebody has read is new to the next user', async () => {
   await inbox.clear();
   LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13900000088'));

@@ -6,6 +6,7 @@ import { PagedList } from '../core/PagedList';
 import { ToastUtils } from '../core/ToastUtils';
 import { doJump } from '../kit/jump';
 import { userId } from '../server/LocalStore';
+import { rememberUser } from '../server/rememberUser';
 import type { Message } from './MessageEntity';
 import type { MessageCalls } from './messageCalls';
 import { unread } from './unread';
@@ -29,7 +30,7 @@ export class Inbox<T extends Message> {
     return this.isClearing ? 0 : (this.count.value ?? 0);
   }
 
-  isUnread = (message: T) => message.read !== 1 && !this.#read.has(keyOf(message));
+  isUnread = (message: T) => !this.isClearing && message.read !== 1 && !this.#read.has(keyOf(message));
 
   /** Follows a message, which thereby counts as read. */
   open(message: T) {
@@ -39,13 +40,15 @@ export class Inbox<T extends Message> {
 
   /** Marks all as read at once, and takes that back if the server doesn't follow. */
   readonly clear = oneAtATime(async () => {
-    const marked = this.list.rows.filter(this.isUnread).map(keyOf);
-    this.#mark(marked);
+    const isSameUser = rememberUser();
     this.#showClearing(true);
     const answer = await ToastUtils.tellFailure('操作失败，请稍后再试', () => this.calls.read(all));
-    if (answer instanceof Failure) this.#unmark(marked);
-    // The count that is held is wrong from now on.
-    else void this.count.restart();
+    if (!(answer instanceof Failure) && isSameUser()) {
+      this.#mark(this.list.rows.map(keyOf));
+      // The count that is held is wrong from now on, and so are messages that are still on their way.
+      void this.count.restart();
+      if (this.list.phase === 'loading') void this.list.reload({ quiet: true });
+    }
     this.#showClearing(false);
   });
 
@@ -57,10 +60,6 @@ export class Inbox<T extends Message> {
 
   @action #mark(keys: readonly unknown[]) {
     for (const key of keys) this.#read.add(key);
-  }
-
-  @action #unmark(keys: readonly unknown[]) {
-    for (const key of keys) this.#read.delete(key);
   }
 
   @action #showClearing(isClearing: boolean) {

@@ -7,6 +7,7 @@ import { ToastUtils } from '../../core/ToastUtils';
 import { waitFor } from '../../core/waitFor';
 import { User } from '../User';
 import { UserApi } from '../UserApi';
+import { whenWriterChanges } from '../whenWriterChanges';
 
 /** Takes the name of who has invited the user. */
 export class InviterController extends Controller {
@@ -14,6 +15,10 @@ export class InviterController extends Controller {
 
   constructor(private readonly page: Page) {
     super();
+  }
+
+  override onInit() {
+    whenWriterChanges(() => this.enter(''), this.signal);
   }
 
   @action enter(inviter: string) {

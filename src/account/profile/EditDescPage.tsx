@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { charactersOf } from '../../core/charactersOf';
+import { usePage } from '../../core/PageStackView';
 import { ToastUtils } from '../../core/ToastUtils';
 import { Card } from '../../kit/Card';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
+import { whenWriterChanges } from '../whenWriterChanges';
 import { FinishButton } from './FinishButton';
 
 const longest = 50;
@@ -11,7 +13,10 @@ const limit = (text: string) => charactersOf(text).slice(0, longest).join('');
 
 /** Takes a signature, which no server keeps so far. */
 export default function EditDescPage() {
+  const { signal } = usePage();
   const [text, setText] = useState('');
+  // Somebody else may log in on the page above, where no effect of this one runs.
+  useState(() => whenWriterChanges(() => setText(''), signal));
   const finish = <FinishButton onTap={() => ToastUtils.show('暂不支持保存个性签名')} />;
   return (
     <SettingsFrame title="设置个性签名" clear actions={finish}>

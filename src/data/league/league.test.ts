@@ -78,6 +78,19 @@ test('a ranking that does not come leaves the one on show, with its place in the
   expect([players.index, players.stats.value!.header]).toEqual([1, ['场次', '助攻']]);
 });
 
+test('a ranking of another season is on its way, and has not failed, from the moment that its kinds are there', async () => {
+  const league = openLeague();
+  const { players } = league;
+  await players.kinds.look();
+  await players.stats.look();
+  league.chooseSeason(1);
+  // The page asks for both at once.
+  await Promise.all([players.stats.look(), players.kinds.look()]);
+  expect(players.stats.phase).toBe('loading');
+  await players.stats.look();
+  expect(players.stats.phase).toBe('ready');
+});
+
 test('transfers are listed by period or by team, the dearest first and then the latest', async () => {
   const { transfers } = openLeague();
   const row = (playerId: number, fields: object) => ({ playerId, transferPeriod: '2', ...fields });

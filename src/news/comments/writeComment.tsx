@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { User } from '../../account/User';
+import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { doOnce } from '../../core/doOnce';
 import { oneAtATime } from '../../core/oneAtATime';
 import { usePage } from '../../core/PageStackView';
@@ -19,7 +20,14 @@ interface Props {
 
 /** Lets the user write a comment, perhaps in answer to another. Whatever has not been sent stays for the next time. */
 export const writeComment = (comments: NewsCommentsController, answered = comments.origin) =>
-  pages.popup('sheet', () => <CommentInput comments={comments} answered={answered} />, { alerts: false });
+  pages.popup(
+    'sheet',
+    sheet => {
+      whenWriterChanges(() => sheet.close(), sheet.signal);
+      return <CommentInput comments={comments} answered={answered} />;
+    },
+    { alerts: false },
+  );
 
 function CommentInput({ comments, answered }: Props) {
   const sheet = usePage();

@@ -1,5 +1,6 @@
 import { action, observable } from 'mobx';
 import { User } from '../../account/User';
+import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import { invalidate } from '../../core/Load';
@@ -40,6 +41,15 @@ export class RechargeController extends Controller {
   @observable accessor isAgree = false;
   /** Whole yuan, from 1 to 9999; empty while nothing is typed. */
   @observable accessor amount = '';
+
+  override onInit() {
+    whenWriterChanges(() => this.#forget(), this.signal);
+  }
+
+  @action #forget() {
+    this.amount = '';
+    this.isAgree = false;
+  }
 
   @action onAgree() {
     this.isAgree = !this.isAgree;

@@ -22,13 +22,18 @@ export class StatsController {
   ) {
     const { ranked, sportIndex, type } = sport;
     this.kinds = new Loaded(how => LeagueApi.getCategory(ranked, sportIndex, season(), how), options);
-    this.stats = new Loaded(async how => {
-      const kind = this.kinds.value?.[this.index];
-      const stats = kind
-        ? await LeagueApi.getRanking(ranked, type, sportIndex, season(), kind.key, how)
-        : new Failure();
-      return stats instanceof Failure || stats.header ? stats : new Failure();
-    }, options);
+    // It can only be asked for, and only fails, once the kinds of its season are known.
+    const belongsTo = () => this.kinds.value && options.belongsTo?.();
+    this.stats = new Loaded(
+      async how => {
+        const kind = this.kinds.value?.[this.index];
+        const stats = kind
+          ? await LeagueApi.getRanking(ranked, type, sportIndex, season(), kind.key, how)
+          : new Failure();
+        return stats instanceof Failure || stats.header ? stats : new Failure();
+      },
+      { ...options, belongsTo },
+    );
   }
 
   /** The place of the chosen kind in the menu, which another season keeps if it has as many. */

@@ -80,14 +80,22 @@ const FigureCard = observer(({ title, card: { choice, figures }, figuresOf, heig
         <FailedView onRetry={figures.reload} height={100} />
       ) : (
         <div
-          className={`mt-16 grid grid-cols-4 gap-y-16 text-center text-11 text-sub ${fades}`}
+          className={`mt-16 grid grid-cols-4 gap-y-16 text-center text-11 text-sub ${fades} ${figures.value ? '' : 'shimmer'}`}
           style={{ gridAutoRows: height }}
           aria-busy={choice.isAhead}
         >
           {figuresOf(figures.value ?? nothing).map(({ label, value, rank }) => (
             <p key={label}>
               <span className="block h-25 font-din text-18 text-ink">
-                {typeof value === 'number' ? decimal(value) : (value ?? (figures.value && '-'))}
+                {figures.value ? (
+                  typeof value === 'number' ? (
+                    decimal(value)
+                  ) : (
+                    (value ?? '-')
+                  )
+                ) : (
+                  <span className="mx-auto block h-18 w-36 rounded-4 bg-line" />
+                )}
               </span>
               {label}
               {rank != null && <span className="block text-10 text-brand">{rank}</span>}
