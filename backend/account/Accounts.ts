@@ -1,13 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { Guess } from '../contest/Guess.ts';
-import type { Application } from '../experts/applications.ts';
-import type { Feedback } from '../help/feedback.ts';
-import type { Collected } from '../news/collection.ts';
-import type { Coupon } from '../payments/Coupon.ts';
-import { Ledger } from '../payments/Ledger.ts';
-import { Orders } from '../payments/Orders.ts';
 import { FollowedIds } from './FollowedIds.ts';
 
+/** Who somebody is, and whom and what they follow. What other rooms know of them, those keep. */
 export class Account {
   readonly id: string;
   readonly phone: string;
@@ -18,34 +12,13 @@ export class Account {
   avatarChangedAt: number | null = null;
   /** The verified name, and the number of the id card without its middle. */
   identity: { name: string; card: string } | null = null;
-  readonly ledger = new Ledger();
-  readonly points = new Ledger();
-  readonly orders = new Orders();
-  readonly coupons: Coupon[] = [];
-  /** What the user has guessed in the contest, by match. */
-  readonly guesses = new Map<number, Guess>();
   inviter: string | null = null;
-  readonly feedback: Feedback[] = [];
-  /** What the user has filed last to become an expert. */
-  application: Application | null = null;
   /** The ids of the followed matches by sport, newest first. */
   readonly followed = new Map<number, readonly number[]>();
   readonly leagues = new FollowedIds();
   readonly teams = new FollowedIds();
-  /** The ids of the leagues that the user has chosen for the tabs of the data centre, by sport. */
-  readonly leagueChannels = new Map<number, readonly number[]>();
   /** The ids of the followed people. */
   readonly people = new Set<string>();
-  /** What the user has kept of the news and posts, by their ids; and which of them they like and have read. */
-  readonly collected = new Map<number, Collected>();
-  readonly likes = new Set<number>();
-  readonly read = new Set<number>();
-  readonly commentLikes = new Set<number>();
-  /** The ids of the messages that the user has read, of either kind. */
-  readonly readLetters = new Set<number>();
-  readonly readInteractions = new Set<number>();
-  /** The keys of the news channels that the user has chosen, in their order. */
-  channels: readonly string[] | null = null;
 
   constructor(count: number, phone: string) {
     this.id = String(100_000 + count);

@@ -1,3 +1,4 @@
+import { coinsOf } from '../payments/Ledger.ts';
 import { isVip, vipEnd } from '../payments/vip.ts';
 import { type Answers, Refusal, refuse } from '../world/Call.ts';
 import { hour, writeTime } from '../world/calendar.ts';
@@ -14,7 +15,7 @@ const daysLeft = (days: number, since: number | null, now: number) =>
   since === null ? 0 : Math.max(0, Math.ceil((since + days * day - now) / day));
 
 /** An account exists since it got its first coins. */
-const inviterDays = ({ ledger }: Account, now: number) => daysLeft(waits.inviter, ledger.records.at(-1)!.time, now);
+const inviterDays = (me: Account, now: number) => daysLeft(waits.inviter, coinsOf(me).records.at(-1)!.time, now);
 
 /** The advertisers who invite users, besides the users themselves. */
 const promoters = ['MORVANE', '球迷俱乐部'];
@@ -32,7 +33,7 @@ export const user: Answers = {
   '/user/usr-do/avatarList': () => avatars,
 
   '/user/usr-do/userInfo'(_, { me, now }) {
-    const { id, phone, name, avatar, avatarChangedAt, identity, ledger, inviter } = me;
+    const { id, phone, name, avatar, avatarChangedAt, identity, inviter } = me;
     const end = vipEnd(me);
     return {
       avatar,
@@ -40,7 +41,7 @@ export const user: Answers = {
       name,
       phone,
       type: 1,
-      qiuGold: ledger.balance,
+      qiuGold: coinsOf(me).balance,
       avatarUpdateDays: daysLeft(waits.avatar, avatarChangedAt, now),
       channelAddDays: inviterDays(me, now),
       channelPromotion: inviter,

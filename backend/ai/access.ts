@@ -1,4 +1,5 @@
 import type { Account } from '../account/Accounts.ts';
+import { ordersOf } from '../payments/Orders.ts';
 import { isVip } from '../payments/vip.ts';
 import type { Call } from '../world/Call.ts';
 import type { World } from '../world/World.ts';
@@ -16,7 +17,7 @@ export const findPiece = (world: World, model: Model, id: number): Piece | undef
 export const modelName = ({ type }: Model) => `ai ${type}`;
 export const pieceName = ({ id }: Piece) => `pick ${id}`;
 
-export const hasModel = ({ orders }: Account, model: Model, now: number) => orders.has(modelName(model), now);
+export const hasModel = (user: Account, model: Model, now: number) => ordersOf(user).has(modelName(model), now);
 
 /** Members get one of several pieces for nothing. */
 const isForMembers = ({ id }: Piece) => Math.floor(id / 100) % 4 === 0;
@@ -30,7 +31,7 @@ export function priceOf(piece: Piece, user: Account | undefined, now: number) {
 /** Whether a piece is open to the caller, as all are once their result is known, and what opens it. */
 export function lockOf(piece: Piece, { user, now }: Call) {
   const { model } = piece;
-  const hasPaid = user && (hasModel(user, model, now) || user.orders.has(pieceName(piece), now));
+  const hasPaid = user && (hasModel(user, model, now) || ordersOf(user).has(pieceName(piece), now));
   const price = priceOf(piece, user, now);
   return {
     isOpen: hasPaid || now >= piece.end ? 1 : 0,

@@ -1,4 +1,5 @@
 import type { Account } from '../account/Accounts.ts';
+import { ordersOf } from '../payments/Orders.ts';
 import { featureRow, orderList } from '../payments/orderRows.ts';
 import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { type Answers, type Call, refuse, refuseMissing } from '../world/Call.ts';
@@ -26,7 +27,7 @@ export const sellAi: Seller = (id, { world, now, me }) => {
 };
 
 const access = (user: Account | undefined, model: Model, now: number) => {
-  const end = user?.orders.endOf(modelName(model));
+  const end = user && ordersOf(user).endOf(modelName(model));
   return { isOpen: end && now < end ? 1 : 0, endTime: end ? writeTime(end) : null };
 };
 

@@ -1,4 +1,6 @@
+import type { Account } from '../account/Accounts.ts';
 import { Refusal, refuse } from '../world/Call.ts';
+import { kept } from '../world/kept.ts';
 import type { ContestMatch, Picks, Question } from './ContestMatch.ts';
 
 /** What a user has guessed, and what it has cost. */
@@ -10,6 +12,9 @@ export interface Guess {
   free: number;
   gifted: number;
 }
+
+/** What a user has guessed, by match. */
+export const guessesOf = kept((_: Account) => new Map<number, Guess>());
 
 /** The most options that may be picked in a play. */
 const most = 2;

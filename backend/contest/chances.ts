@@ -1,9 +1,11 @@
+import { coinsOf } from '../payments/Ledger.ts';
 import { yuanFor } from '../payments/packages.ts';
 import { type Buyer, waysToPay } from '../payments/Shop.ts';
 import { refuse } from '../world/Call.ts';
 import { dayOf, hour } from '../world/calendar.ts';
 import { contestOf } from './Contest.ts';
 import type { ContestMatch, Picks } from './ContestMatch.ts';
+import { guessesOf } from './Guess.ts';
 
 /** So many chances come free with each match of the day. */
 const perMatch = 2;
@@ -22,11 +24,13 @@ export function freeChances({ world, now }: Pick<Buyer, 'world' | 'now'>) {
 
 /** What of a user's chances is left. Those from a recharge come back when a match is called off. */
 export function chancesOf({ world, now, me }: Buyer) {
-  const guesses = [...me.guesses.values()];
+  const guesses = [...guessesOf(me).values()];
   const today = guesses.filter(({ time }) => dayOf(time) === dayOf(now));
   const valid = ({ time }: { time: number }) => time > now - validity;
   const spent = guesses.filter(guess => valid(guess) && !guess.match.isOff(now));
-  const recharges = me.ledger.records.filter(({ way }) => way === waysToPay.money).filter(valid);
+  const recharges = coinsOf(me)
+    .records.filter(({ way }) => way === waysToPay.money)
+    .filter(valid);
   return {
     sendCount: Math.max(0, freeChances({ world, now }) - sum(today.map(({ free }) => free))),
     saveCount: Math.max(
@@ -39,11 +43,11 @@ export function chancesOf({ world, now, me }: Buyer) {
 /** Each option costs a chance, a free one as long as there are any. */
 export function placeGuess(buyer: Buyer, match: ContestMatch, picks: Picks) {
   const { me, now } = buyer;
-  if (me.guesses.has(match.id)) refuse('您已参加本场预测');
+  if (guessesOf(me).has(match.id)) refuse('您已参加本场预测');
   if (!match.isOpen(now)) refuse('本场预测已截止');
   const cost = sum([...picks.values()].map(keys => keys.length));
   const { sendCount, saveCount } = chancesOf(buyer);
   const free = Math.min(cost, sendCount);
   if (cost - free > saveCount) refuse('预测次数不足');
-  me.guesses.set(match.id, { match, time: now, picks, free, gifted: cost - free });
+  guessesOf(me).set(match.id, { match, time: now, picks, free, gifted: cost - free });
 }

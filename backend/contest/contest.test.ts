@@ -4,6 +4,7 @@ import { call } from '../call.ts';
 import { shopOf } from '../payments/Shop.ts';
 import { dayOf } from '../world/calendar.ts';
 import { contestOf } from './Contest.ts';
+import { guessesOf } from './Guess.ts';
 
 const path = '/activity/app-ag-match';
 const evening = new Date(2026, 2, 5, 20, 30).getTime();
@@ -63,7 +64,7 @@ test('refuses what is no guess, comes too late or twice, or costs more than ther
     .find(match => match.match.isOver(evening))!;
   expect(await guess(over.id, '2_1')).toMatchObject({ t: '本场预测已截止' });
 
-  me.guesses.set(0, { ...me.guesses.get(first!)!, free: 13 });
+  guessesOf(me).set(0, { ...guessesOf(me).get(first!)!, free: 13 });
   expect(await guess(second!, '1_1,2_1')).toMatchObject({ t: '预测次数不足' });
   shopOf(world).recharge(me, 'recharge', evening, 60);
   expect(await guess(second!, '1_1,2_1')).toMatchObject({ c: 200 });
@@ -94,14 +95,14 @@ test('ranks count what is settled, and tell the caller first', async () => {
     (await send('/rank/list', { data: { time, type }, page: 1, pageSize: 999 })).d;
   const match = open.find(({ isVoid, line }) => !isVoid && line)!;
   const key = match.outcome(match.questions[0]!)!;
-  me.guesses.set(match.id, { match, picks: new Map([[1002, [key]]]), time: evening, free: 1, gifted: 0 });
+  guessesOf(me).set(match.id, { match, picks: new Map([[1002, [key]]]), time: evening, free: 1, gifted: 0 });
   const { days, list } = await rank('');
   expect(days[0]).toMatchObject({ day: '今天', day1: '2026-03-05', selected: true });
   expect(list[0]).toMatchObject({ userId: me.id, score: 0, sort: '未上榜' });
 
   pass(match.settledAt - evening);
   const [own, ...others] = (await rank('')).list;
-  expect(own.score).toBe(match.reward(me.guesses.get(match.id)!.picks));
+  expect(own.score).toBe(match.reward(guessesOf(me).get(match.id)!.picks));
   expect(others.find(({ userId }: { userId: string }) => userId === me.id)).toEqual(own);
   const scores = others.map(({ score }: { score: number }) => score);
   expect(scores).toEqual(scores.toSorted((one: number, other: number) => other - one));

@@ -3,7 +3,7 @@ import type { Call } from '../world/Call.ts';
 import { shortTime } from '../world/calendar.ts';
 import type { ContestMatch } from './ContestMatch.ts';
 import { chancesOf, freeChances } from './chances.ts';
-import { signOf, writePicks } from './Guess.ts';
+import { guessesOf, signOf, writePicks } from './Guess.ts';
 
 /** The chances of a user; those that guests would have. */
 export const countsFor = ({ world, now, reader }: Call) =>
@@ -11,7 +11,7 @@ export const countsFor = ({ world, now, reader }: Call) =>
 
 /** What a tap on the match offers. */
 function captionOf(contest: ContestMatch, { reader, now }: Call) {
-  if (reader?.guesses.has(contest.id)) return '查看我的预测';
+  if (reader && guessesOf(reader).has(contest.id)) return '查看我的预测';
   if (contest.isOpen(now)) return '选择本场预测结果';
   return contest.isOff(now) ? '比赛取消' : '您未参加本场预测';
 }
@@ -29,7 +29,7 @@ export function contestMatchRow(contest: ContestMatch, call: Call) {
   const { now, reader } = call;
   const { match, questions, line } = contest;
   const { home, away, league, kickOff } = match.fixture;
-  const guess = reader?.guesses.get(contest.id);
+  const guess = reader && guessesOf(reader).get(contest.id);
   const [result, total] = contest.score(now)
     ? questions.map(question => Number(signOf(contest.outcome(question)!)))
     : [];

@@ -2,7 +2,7 @@ import { format } from 'date-fns';
 import type { Call } from '../world/Call.ts';
 import { shortTime, startOf } from '../world/calendar.ts';
 import type { ContestMatch, Question } from './ContestMatch.ts';
-import { type Guess, signOf, writePicks } from './Guess.ts';
+import { type Guess, guessesOf, signOf, writePicks } from './Guess.ts';
 
 /** The results of a play; with a goal that one side is given, also those with two. */
 function playRow(contest: ContestMatch, { play, line, prices }: Question, now: number) {
@@ -53,11 +53,11 @@ function guessRow(guess: Guess, now: number) {
 
 /** The days on whose matches the caller has guessed, the latest first. */
 export const guessDays = ({ me }: Call) =>
-  [...new Set([...me.guesses.values()].map(({ match }) => match.day))].sort((one, other) => other - one);
+  [...new Set([...guessesOf(me).values()].map(({ match }) => match.day))].sort((one, other) => other - one);
 
 /** What the caller has guessed on a day. */
 export function guessDayRow(day: number, { me, now }: Call) {
-  const guesses = [...me.guesses.values()].filter(({ match }) => match.day === day);
+  const guesses = [...guessesOf(me).values()].filter(({ match }) => match.day === day);
   const settled = guesses.filter(({ match }) => match.settledAt <= now);
   const reward = settled.reduce((sum, { match, picks }) => sum + match.reward(picks), 0);
   const open = guesses.length - settled.length;

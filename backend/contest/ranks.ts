@@ -5,6 +5,7 @@ import { dayIn, dayOf, startOf, weekOf } from '../world/calendar.ts';
 import { pageOf } from '../world/paging.ts';
 import { contestOf } from './Contest.ts';
 import { crowdRewards } from './crowd.ts';
+import { guessesOf } from './Guess.ts';
 
 /** Days that are ranked together: from one up to another. */
 interface Period {
@@ -44,7 +45,7 @@ const nameOf = ({ from }: Period) => write(from, 'yyyy-MM-dd');
 function rank({ world, now, me }: Call, { from, to }: Period) {
   const days = Array.from({ length: to - from }, (_, i) => from + i);
   const matches = days.flatMap(day => contestOf(world).on(day)).filter(({ settledAt }) => settledAt <= now);
-  const own = matches.map(match => match.reward(me.guesses.get(match.id)?.picks ?? new Map()));
+  const own = matches.map(match => match.reward(guessesOf(me).get(match.id)?.picks ?? new Map()));
   const mine = { person: personOf(me), score: own.reduce((sum, reward) => sum + reward, 0) };
   const players = [mine, ...crowdRewards(world, matches)];
   const winners = players.filter(({ score }) => score > 0).sort((one, other) => other.score - one.score);

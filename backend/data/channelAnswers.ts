@@ -1,14 +1,19 @@
+import type { Account } from '../account/Accounts.ts';
 import type { Fixtures } from '../match/Fixtures.ts';
 import { fixturesOf } from '../plans/matches.ts';
 import type { Answer, Answers, Call } from '../world/Call.ts';
 import { dayOf, startOf } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
 import { channelOf, entryOf } from './channel.ts';
 import { areas } from './countryOf.ts';
+
+/** The ids of the leagues that a user has chosen for the tabs of the data centre, by sport. */
+export const leagueChannelsOf = kept((_: Account) => new Map<number, readonly number[]>());
 
 /** The leagues that a user has among their tabs; whoever has chosen none gets some of the first level. */
 function leaguesOf(fixtures: Fixtures, { reader }: Call) {
   const { leagues, sportId } = fixtures;
-  const chosen = reader?.leagueChannels.get(sportId);
+  const chosen = reader && leagueChannelsOf(reader).get(sportId);
   if (!chosen) return leagues.filter(({ level }) => level === 'first').slice(0, 5);
   return chosen.flatMap(id => leagues.find(league => league.id === id) ?? []);
 }
@@ -54,7 +59,7 @@ function todaysLeagues(fixtures: Fixtures, now: number) {
 const change =
   (sportsId: number): Answer =>
   (params, { me }) => {
-    me.leagueChannels.set(sportsId, [...new Set(params.integers('leagueIds'))]);
+    leagueChannelsOf(me).set(sportsId, [...new Set(params.integers('leagueIds'))]);
     return true;
   };
 

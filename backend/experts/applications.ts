@@ -1,14 +1,18 @@
 import type { Account } from '../account/Accounts.ts';
 import { type Answers, type Call, type Params, Refusal, refuse } from '../world/Call.ts';
 import { hour, writeTime } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
 import { expertsOf } from './Experts.ts';
 
 /** What somebody has filed to become an expert. */
-export interface Application {
+interface Application {
   time: number;
   /** As the form has sent it. */
   fields: Readonly<Record<string, string | number | null>>;
 }
+
+/** What a user has filed, the latest last. */
+const filedBy = kept((_: Account): Application[] => []);
 
 /** How the reviewers answer, by the hours that have passed. */
 const [late, end] = [24, 48];
@@ -22,9 +26,10 @@ function reviewOf({ time, fields }: Application, { now, world }: Call) {
 }
 
 function applicationOf(me: Account, call: Call) {
-  if (!me.application) throw new Refusal(404, '没有申请记录');
-  const { time, fields } = me.application;
-  return { ...fields, userId: me.id, createTime: writeTime(time), status: reviewOf(me.application, call) };
+  const application = filedBy(me).at(-1);
+  if (!application) throw new Refusal(404, '没有申请记录');
+  const { time, fields } = application;
+  return { ...fields, userId: me.id, createTime: writeTime(time), status: reviewOf(application, call) };
 }
 
 const texts = ['idCard', 'idCard1', 'idCard2', 'info', 'logo', 'name', 'otherPhoto', 'realName', 'wechat'];
@@ -41,7 +46,7 @@ export const applications: Answers = {
   '/plan/app-expert-do/applyInfo': (_, call) => applicationOf(call.me, call),
 
   '/plan/app-expert-do/apply'(params, call) {
-    call.me.application = { time: call.now, fields: readFields(params) };
+    filedBy(call.me).push({ time: call.now, fields: readFields(params) });
     return applicationOf(call.me, call);
   },
 };

@@ -1,3 +1,4 @@
+import { marksOf } from '../news/marks.ts';
 import { newsBy, publishes } from '../news/News.ts';
 import { newsRow } from '../news/newsRow.ts';
 import { postsOf } from '../news/Posts.ts';
@@ -106,7 +107,9 @@ function userHome(id: string, { user, world, now }: Call) {
     focusCnt: [...(account?.people ?? [])].filter(id => expertsOf(world).find(id)?.expertId !== id).length,
     likeCnt: posts.reduce(
       (sum, post) =>
-        sum + crowdLikes(post, world.seed, now).length + world.accounts.count(({ likes }) => likes.has(post.id)),
+        sum +
+        crowdLikes(post, world.seed, now).length +
+        world.accounts.count(account => marksOf(account).likes.has(post.id)),
       0,
     ),
     isFocus: flag(Boolean(user?.people.has(id))),

@@ -1,4 +1,5 @@
 import type { Account } from '../account/Accounts.ts';
+import { ordersOf } from '../payments/Orders.ts';
 import { featureOrders } from '../payments/orderRows.ts';
 import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
@@ -45,7 +46,7 @@ function optionsOf(expert: Expert) {
   });
 }
 
-const subscriptionEnd = ({ orders }: Account, expert: Expert) => orders.endOf(subscriptionOf(expert));
+const subscriptionEnd = (user: Account, expert: Expert) => ordersOf(user).endOf(subscriptionOf(expert));
 export const isSubscribed = (user: Account | undefined, expert: Expert, now: number) =>
   Boolean(user && now < subscriptionEnd(user, expert));
 
@@ -75,8 +76,7 @@ function offerRow(expert: Expert, call: Call) {
   const { firstTag, secondTag } = expertFields(expert, expert.sports[0]!, call);
   const figures = {
     tags: [firstTag, secondTag].flatMap(tag => tag ?? []).join(),
-    subsCnt:
-      world.accounts.count(({ orders }) => now < orders.endOf(subscriptionOf(expert))) + (expert.number % 7) * 23,
+    subsCnt: world.accounts.count(account => isSubscribed(account, expert, now)) + (expert.number % 7) * 23,
     subsPrice: `${options[0]!.due}球币`,
     subsDayTime: `${options[0]!.days}天`,
     validTotal: String(articles.length),

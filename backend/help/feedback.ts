@@ -1,11 +1,12 @@
 import type { Account } from '../account/Accounts.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
 import { hour, writeTime } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
 import type { World } from '../world/World.ts';
 import { categories } from './questions.ts';
 
 /** What a user has written to the service. */
-export interface Feedback {
+interface Feedback {
   time: number;
   type: number | null;
   text: string;
@@ -37,6 +38,8 @@ const write = ({ time, type, text, images }: Feedback, id: number, { now }: Pick
 };
 
 /** What users ask, and what they tell the service. */
+export const feedbackOf = kept((_: Account): Feedback[] => []);
+
 export const help: Answers = {
   '/info/app-help-suggest/helpTypeList': () => categories.map(({ id, name }) => ({ id, name, open: 1, sort: id })),
 
@@ -52,19 +55,21 @@ export const help: Answers = {
     const [text, images] = [params.text('suggest'), params.text('images')];
     params.text('wechat');
     if (!text.trim()) refuse('请填写问题描述');
-    me.feedback.push({ time: now, type: params.integerOrNull('type'), text, images });
+    feedbackOf(me).push({ time: now, type: params.integerOrNull('type'), text, images });
     return true;
   },
 
   '/info/app-help-suggest/suggestList': (_, call) =>
-    call.me.feedback.map((feedback, i) => write(feedback, i + 1, call)).reverse(),
+    feedbackOf(call.me)
+      .map((feedback, i) => write(feedback, i + 1, call))
+      .reverse(),
 };
 
 /** Lets somebody who has long been here have written now and then. */
 export function writeInPast(me: Account, world: World) {
   const now = world.now();
   const add = (hoursAgo: number, type: number | null, text: string, images = '') =>
-    me.feedback.push({ time: now - hoursAgo * hour, type, text, images });
+    feedbackOf(me).push({ time: now - hoursAgo * hour, type, text, images });
   add(
     900,
     1,

@@ -1,4 +1,5 @@
 import type { Account } from '../account/Accounts.ts';
+import { ordersOf } from '../payments/Orders.ts';
 import { featureOrders } from '../payments/orderRows.ts';
 import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { type Answers, refuse } from '../world/Call.ts';
@@ -16,10 +17,10 @@ const trial = options.at(-1)!;
 
 const name = 'intelligence';
 
-const isTried = (account: Account | undefined) => account?.orders.has(name, 0);
+const isTried = (account: Account | undefined) => account && ordersOf(account).has(name, 0);
 
 /** Whether somebody may read the reports. */
-export const canReadReports = ({ orders }: Account, now: number) => orders.has(name, now);
+export const canReadReports = (user: Account, now: number) => ordersOf(user).has(name, now);
 
 export const sellIntelligence: Seller = (id, { me }) => {
   const option = options.find(option => String(option.id) === id) ?? refuse('套餐已下架');
@@ -30,7 +31,7 @@ export const sellIntelligence: Seller = (id, { me }) => {
 
 export const intelligenceOrders: Answers = {
   '/info/app-reveal/revealPrice'(_, { user, now }) {
-    const end = user?.orders.endOf(name);
+    const end = user && ordersOf(user).endOf(name);
     return {
       open: Boolean(end && now < end),
       endTime: end ? writeTime(end) : null,

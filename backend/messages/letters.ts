@@ -1,4 +1,5 @@
 import type { Account } from '../account/Accounts.ts';
+import { coinsOf } from '../payments/Ledger.ts';
 import { jump } from '../resources/entries.ts';
 import type { Call } from '../world/Call.ts';
 import { hour } from '../world/calendar.ts';
@@ -49,7 +50,7 @@ const interval = 14 * hour;
 
 /** All that the service has written to a user so far, the latest first. */
 export function lettersTo(me: Account, { now }: Pick<Call, 'now'>): Letter[] {
-  const begin = me.ledger.records.at(-1)!.time;
+  const begin = coinsOf(me).records.at(-1)!.time;
   const count = me.hasPast ? Math.floor((now - begin) / interval) : 0;
   const later = Array.from({ length: count }, (_, i) => ({
     ...texts[i % texts.length]!,

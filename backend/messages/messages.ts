@@ -1,9 +1,14 @@
+import type { Account } from '../account/Accounts.ts';
 import { jump } from '../resources/entries.ts';
 import type { Answers, Params } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
 import { paged } from '../world/paging.ts';
 import { interactionsWith } from './interactions.ts';
 import { lettersTo } from './letters.ts';
+
+/** The ids of the messages that a user has read. */
+const readBy = kept((_: Account) => ({ letters: new Set<number>(), interactions: new Set<number>() }));
 
 /** Stands for all messages of a kind. */
 const all = -1;
@@ -28,13 +33,14 @@ export const messages: Answers = {
       id,
       button,
       publishTime: fullTime(time),
-      read: flag(call.me.readLetters.has(id)),
+      read: flag(readBy(call.me).letters.has(id)),
       url: url?.startsWith('/') ? `http://${call.headers.host}${url}` : url,
     })),
 
-  '/info/info-user-letter-do/readCount': (_, call) => countUnread(lettersTo(call.me, call), call.me.readLetters),
+  '/info/info-user-letter-do/readCount': (_, call) => countUnread(lettersTo(call.me, call), readBy(call.me).letters),
 
-  '/info/info-user-letter-do/add': (params, call) => markRead(params, lettersTo(call.me, call), call.me.readLetters),
+  '/info/info-user-letter-do/add': (params, call) =>
+    markRead(params, lettersTo(call.me, call), readBy(call.me).letters),
 
   '/info/info-user-interaction-do/list': (params, call) =>
     paged(params, interactionsWith(call.me, call), ({ id, time, who, deed, text, origin, newsId }) => ({
@@ -47,14 +53,14 @@ export const messages: Answers = {
       eventUserName: who.name,
       originContent: origin.text,
       originId: origin.id,
-      read: flag(call.me.readInteractions.has(id)),
+      read: flag(readBy(call.me).interactions.has(id)),
       typeContent: deed,
       href: jump('/home/news', newsId),
     })),
 
   '/info/info-user-interaction-do/readCount': (_, call) =>
-    countUnread(interactionsWith(call.me, call), call.me.readInteractions),
+    countUnread(interactionsWith(call.me, call), readBy(call.me).interactions),
 
   '/info/info-user-interaction-do/add': (params, call) =>
-    markRead(params, interactionsWith(call.me, call), call.me.readInteractions),
+    markRead(params, interactionsWith(call.me, call), readBy(call.me).interactions),
 };

@@ -3,25 +3,17 @@ import { expertsOf } from '../experts/Experts.ts';
 import { Call } from '../world/Call.ts';
 import { hour } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
+import { marksOf } from './marks.ts';
 import { findNews, newestFirst, newsOf, type Published } from './News.ts';
 import { newsRow } from './newsRow.ts';
 import { postsOf } from './Posts.ts';
 import { newsTypes } from './Publication.ts';
 import { personOf } from './people.ts';
 
-/** Something that a user has kept, with what was to be seen of it then. */
-export interface Collected {
-  type: number;
-  time: number;
-  title: string;
-  picture: string | null;
-  author: string | null;
-}
-
 /** Keeps something published. What users keep of their own needs no author. */
 export function collect(me: Account, news: Published, call: Call, time = call.now) {
   const row = newsRow(news, call) as { title?: string; summary: string; imgs: string | null };
-  me.collected.set(news.id, {
+  marksOf(me).collected.set(news.id, {
     type: news.type,
     time,
     title: row.title ?? row.summary,
@@ -32,7 +24,7 @@ export function collect(me: Account, news: Published, call: Call, time = call.no
 
 /** What a user has kept of one kind, or of all with 0: the latest first. */
 export const collectedBy = (me: Account, type: number, call: Call) =>
-  [...me.collected]
+  [...marksOf(me).collected]
     .filter(([, kept]) => !type || kept.type === type)
     .sort(([, a], [, b]) => b.time - a.time)
     .map(([id, kept]) => ({ ...kept, id, isThere: findNews(id, call) !== undefined }));

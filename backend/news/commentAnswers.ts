@@ -5,6 +5,7 @@ import { paged } from '../world/paging.ts';
 import { Random } from '../world/Random.ts';
 import type { Comment } from './Comments.ts';
 import { commentsOf } from './Comments.ts';
+import { marksOf } from './marks.ts';
 import { findNews, type Published } from './News.ts';
 import { personOf } from './people.ts';
 
@@ -18,7 +19,7 @@ const newsOf = (id: number, call: Call) => findNews(id, call) ?? refuse('内容�
 const commentOf = (id: number, { world, now }: Call) => commentsOf(world).find(id, now) ?? refuse('评论不存在或已删除');
 
 const likesOf = ({ id, likes }: Comment, { world }: Call) =>
-  likes + world.accounts.count(account => account.commentLikes.has(id));
+  likes + world.accounts.count(account => marksOf(account).commentLikes.has(id));
 
 /** The comments on something published, without the replies to them. */
 export const topComments = (news: Published, { world, now }: Call) =>
@@ -38,7 +39,7 @@ function commentRow(comment: Comment, replies: number, call: Call) {
     createTime: shortTime(time),
     fromComment: quoted?.text ?? null,
     fromName: quoted && personOf(quoted.writer).name,
-    isLike: call.user?.commentLikes.has(id) ? 1 : 0,
+    isLike: call.user && marksOf(call.user).commentLikes.has(id) ? 1 : 0,
     isUser: writer === call.user ? 1 : 0,
     likeNum: likesOf(comment, call),
     originId,
@@ -120,8 +121,8 @@ export const commentAnswers: Answers = {
     const { id } = commentOf(params.integer('id'), call);
     const type = params.integer('type');
     if (!Object.values(supports).includes(type)) refuse('操作失败');
-    if (type === supports.like) me.commentLikes.add(id);
-    if (type === supports.unlike) me.commentLikes.delete(id);
+    if (type === supports.like) marksOf(me).commentLikes.add(id);
+    if (type === supports.unlike) marksOf(me).commentLikes.delete(id);
     return true;
   },
 };

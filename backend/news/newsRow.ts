@@ -9,6 +9,7 @@ import { isFamous } from '../world/isFamous.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
 import { hotComment, topComments } from './commentAnswers.ts';
+import { marksOf } from './marks.ts';
 import type { News, Published } from './News.ts';
 import type { UserPost } from './Posts.ts';
 import { newsTypes } from './Publication.ts';
@@ -127,6 +128,7 @@ export function newsRow(news: Published, call: Call) {
   const { world, user } = call;
   const { id, type, publishedAt, publisher } = news;
   const { userId, name, logo } = personOf(publisher);
+  const marks = user && marksOf(user);
   const fields = 'match' in news ? ownFields(news, randomOf(news, world)) : postFields(news, call);
   return {
     ...fields,
@@ -139,10 +141,10 @@ export function newsRow(news: Published, call: Call) {
     top: 0,
     commentNum: topComments(news, call).length,
     commentRecord: type === newsTypes.post ? hotComment(news, call) : null,
-    likeNum: fields.likeNum + world.accounts.count(account => account.likes.has(id)),
-    isLike: user?.likes.has(id) ? 1 : 0,
-    isRead: user?.read.has(id) ? 1 : 0,
-    collectId: user?.collected.has(id) ? 1 : 0,
+    likeNum: fields.likeNum + world.accounts.count(account => marksOf(account).likes.has(id)),
+    isLike: marks?.likes.has(id) ? 1 : 0,
+    isRead: marks?.read.has(id) ? 1 : 0,
+    collectId: marks?.collected.has(id) ? 1 : 0,
     focus: user?.people.has(userId) ? 1 : 0,
   };
 }

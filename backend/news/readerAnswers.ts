@@ -2,6 +2,7 @@ import { type Answers, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { pageOf } from '../world/paging.ts';
 import { collect, collectedBy } from './collection.ts';
+import { marksOf } from './marks.ts';
 import { findNews } from './News.ts';
 import { postsOf } from './Posts.ts';
 import { newsTypes } from './Publication.ts';
@@ -33,13 +34,13 @@ export const readerAnswers: Answers = {
     const id = params.integer('newsId');
     const type = params.integer('type');
     if (!Object.values(supports).includes(type)) refuse('操作失败');
-    if (type === supports.like) me.likes.add(id);
-    if (type === supports.unlike) me.likes.delete(id);
+    if (type === supports.like) marksOf(me).likes.add(id);
+    if (type === supports.unlike) marksOf(me).likes.delete(id);
     return true;
   },
 
   '/info/info-news-comment-do/news/read'(params, { me }) {
-    for (const id of params.integers('idList')) me.read.add(id);
+    for (const id of params.integers('idList')) marksOf(me).read.add(id);
     return true;
   },
 
@@ -50,7 +51,7 @@ export const readerAnswers: Answers = {
   },
 
   '/info/info-collect-do/deleteByNewsId'(params, { me }) {
-    me.collected.delete(params.integer('id'));
+    marksOf(me).collected.delete(params.integer('id'));
     return true;
   },
 

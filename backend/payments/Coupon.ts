@@ -1,4 +1,6 @@
+import type { Account } from '../account/Accounts.ts';
 import { second, writeTime } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
 import type { Scene } from './Shop.ts';
 
 /** Lowers the price of one purchase. */
@@ -19,6 +21,8 @@ export interface Coupon {
   /** The order that has used it up. */
   orderId?: string;
 }
+
+export const couponsOf = kept((_: Account): Coupon[] => []);
 
 const states = { usable: 0, notBegun: -1, used: 1, expired: 2 };
 

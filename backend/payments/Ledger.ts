@@ -1,3 +1,6 @@
+import type { Account } from '../account/Accounts.ts';
+import { kept } from '../world/kept.ts';
+
 /** Coins that come or go. */
 interface Movement {
   /** The number of the order behind it. */
@@ -47,3 +50,5 @@ export class Ledger {
     this.#records.set(movement.id, { ...movement, after: this.balance });
   }
 }
+
+export const coinsOf = kept((_: Account) => new Ledger());

@@ -1,4 +1,6 @@
+import type { Account } from '../account/Accounts.ts';
 import { hour } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
 import type { Item, Scene } from './Shop.ts';
 
 /** Something that an account has bought. */
@@ -51,3 +53,5 @@ export class Orders {
     return now < this.endOf(name);
   }
 }
+
+export const ordersOf = kept((_: Account) => new Orders());

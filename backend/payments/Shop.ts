@@ -3,9 +3,10 @@ import { type Call, Refusal, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { kept } from '../world/kept.ts';
 import type { World } from '../world/World.ts';
-import { type Coupon, whyUseless } from './Coupon.ts';
-import { roundCoins } from './Ledger.ts';
+import { type Coupon, couponsOf, whyUseless } from './Coupon.ts';
+import { coinsOf, roundCoins } from './Ledger.ts';
 import type { Order } from './Orders.ts';
+import { ordersOf } from './Orders.ts';
 
 /** What is paid for, as the app numbers it. */
 export const scenes = { plan: 1, subscription: 2, ai: 3, vip: 4, intelligence: 5, planForm: 6 } as const;
@@ -64,7 +65,7 @@ export class Shop {
   offer(buyer: Buyer, scene: number, goods: string, { couponId, seen }: Terms): Deal {
     const item = (this.sellers[scene] ?? refuse('商品不存在'))(goods, buyer);
     if (seen !== undefined && roundCoins(seen) !== item.price) refuse('价格已更新，请刷新后重试');
-    const coupon = couponId ? buyer.me.coupons.find(({ id }) => id === couponId) : undefined;
+    const coupon = couponId ? couponsOf(buyer.me).find(({ id }) => id === couponId) : undefined;
     if (couponId && (!coupon || whyUseless(coupon, scene, item.price, buyer.now))) refuse('优惠券不可用，请重新选择');
     const due = roundCoins(Math.max(0, item.price - (coupon?.gold ?? 0)));
     const deal = { scene: scene as Scene, goods, item, coupon, due };
@@ -75,7 +76,7 @@ export class Shop {
   /** Buys with coins. An order that comes again under its serial number is the same order. */
   buy(buyer: Buyer, scene: number, goods: string, terms: Terms & { serial?: string | undefined }) {
     return (
-      buyer.me.orders.withSerial(terms.serial) ??
+      ordersOf(buyer.me).withSerial(terms.serial) ??
       this.complete(buyer, this.offer(buyer, scene, goods, terms), terms.serial)
     );
   }
@@ -84,29 +85,30 @@ export class Shop {
   complete({ me, now }: Buyer, deal: Deal, serial?: string): Order {
     checkOpen(me, deal);
     const { item, coupon, due, ...what } = deal;
-    if (me.ledger.balance < due) throw new Refusal(1002, '球币余额不足');
+    if (coinsOf(me).balance < due) throw new Refusal(1002, '球币余额不足');
     const id = this.number(now);
-    if (due) me.ledger.book({ id, time: now, coins: -due, memo: item.memo, way: waysToPay.coins, note: item.title });
+    if (due) coinsOf(me).book({ id, time: now, coins: -due, memo: item.memo, way: waysToPay.coins, note: item.title });
     if (coupon) coupon.orderId = id;
     const saved = roundCoins(item.price - due);
     const order = { ...what, id, time: now, item, gold: due, saved, couponId: coupon?.id, serial };
-    me.orders.add(order);
+    ordersOf(me).add(order);
     return order;
   }
 
   /** Adds coins that somebody has paid for. */
   recharge(account: Account, id: string, time: number, coins: number) {
-    account.ledger.book({ id, time, coins, memo: '球币充值', way: waysToPay.money });
+    coinsOf(account).book({ id, time, coins, memo: '球币充值', way: waysToPay.money });
   }
 
   /** Brings back the coins of what has failed by now. */
-  refund({ ledger, orders }: Account, now: number) {
-    for (const order of orders.refundable) {
+  refund(account: Account, now: number) {
+    const coins = coinsOf(account);
+    for (const order of ordersOf(account).refundable) {
       const failedAt = order.item.failedAt!();
       if (failedAt === undefined || failedAt > now) continue;
       order.refunded = true;
-      const time = Math.max(failedAt, ledger.records[0]!.time);
-      ledger.book({
+      const time = Math.max(failedAt, coins.records[0]!.time);
+      coins.book({
         id: this.number(time),
         time,
         coins: order.gold,
@@ -122,8 +124,8 @@ export class Shop {
 }
 
 /** Others may have bought it or used the coupon since the price was agreed. */
-function checkOpen({ orders }: Account, { item, coupon }: Deal) {
-  if (item.days === undefined && orders.has(item.name, 0)) refuse('您已购买过，无需重复支付');
+function checkOpen(account: Account, { item, coupon }: Deal) {
+  if (item.days === undefined && ordersOf(account).has(item.name, 0)) refuse('您已购买过，无需重复支付');
   if (coupon?.orderId) refuse('优惠券已使用');
 }
 

@@ -2,6 +2,7 @@ import type { Answer } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { pageOf } from '../world/paging.ts';
 import type { Order } from './Orders.ts';
+import { ordersOf } from './Orders.ts';
 import type { Scene } from './Shop.ts';
 
 /** What the orders of all kinds tell alike. */
@@ -21,7 +22,7 @@ const orderRow = ({ id, time, item, gold, saved, couponId, refunded }: Order) =>
 export const orderList =
   (scene: Scene, write: (order: Order, ...call: Parameters<Answer>) => object): Answer =>
   (params, call) =>
-    pageOf(params, call.me.orders.of(scene)).map(order => ({ ...orderRow(order), ...write(order, params, call) }));
+    pageOf(params, ordersOf(call.me).of(scene)).map(order => ({ ...orderRow(order), ...write(order, params, call) }));
 
 /** What is open for some days, or a single piece, which counts as none. */
 export const featureRow = ({ item: { tagKey, logo, title, days } }: Order) => ({

@@ -4,6 +4,9 @@ import { call } from '../call.ts';
 import { refuse } from '../world/Call.ts';
 import { Random } from '../world/Random.ts';
 import { cashierOf } from './Cashier.ts';
+import { couponsOf } from './Coupon.ts';
+import { coinsOf } from './Ledger.ts';
+import { ordersOf } from './Orders.ts';
 import type { Item } from './Shop.ts';
 import { shopOf } from './Shop.ts';
 
@@ -105,7 +108,7 @@ test.each([
   cashierOf(user.backend.world).next = outcome;
   expect(user.pay(bill)).toBe(outcome.status);
   expect(await user.balance()).toBe(balance);
-  expect(user.me.orders.has('thing', evening)).toBe(isBought);
+  expect(ordersOf(user.me).has('thing', evening)).toBe(isBought);
 });
 
 test('money that has moved is never lost, and counts once', async () => {
@@ -114,13 +117,13 @@ test('money that has moved is never lost, and counts once', async () => {
   const bills = [await user.bill('9', 130, 30), await user.bill('9', 130, 30)];
   // Meanwhile the coins go elsewhere.
   await user.send('/user/app-user-vip/vip');
-  user.me.ledger.book({ id: 'elsewhere', time: evening, coins: -50, memo: '', way: '' });
+  coinsOf(user.me).book({ id: 'elsewhere', time: evening, coins: -50, memo: '', way: '' });
   user.pay(bills[0]!);
   user.pay(bills[0]!);
-  expect([await user.balance(), user.me.orders.has('thing', evening)]).toEqual([80, false]);
-  user.me.ledger.book({ id: 'back', time: evening, coins: 50, memo: '', way: '' });
+  expect([await user.balance(), ordersOf(user.me).has('thing', evening)]).toEqual([80, false]);
+  coinsOf(user.me).book({ id: 'back', time: evening, coins: 50, memo: '', way: '' });
   user.pay(bills[1]!);
-  expect([await user.balance(), user.me.orders.has('thing', evening)]).toEqual([30, true]);
+  expect([await user.balance(), ordersOf(user.me).has('thing', evening)]).toEqual([30, true]);
   expect(cashierOf(user.backend.world).pay('order=1')).toBe('4000');
 });
 
@@ -163,7 +166,7 @@ test.each([1, 2, 3])('the balance is the sum of the records, whatever is bought 
 
   for (let i = 0; i < 60; i++) {
     if (random.chance(0.3)) goods.price = random.between(0, 9000) / 100;
-    const coupon = random.chance(0.3) ? random.pick(user.me.coupons) : undefined;
+    const coupon = random.chance(0.3) ? random.pick(couponsOf(user.me)) : undefined;
     const isFree = coupon && !coupon.orderId;
     const due = Math.max(0, goods.price - (coupon?.gold ?? 0));
     if (random.chance(0.6)) {
@@ -183,11 +186,13 @@ test.each([1, 2, 3])('the balance is the sum of the records, whatever is bought 
     expect(await user.balance()).toBeCloseTo(expected, 5);
   }
 
-  const records = user.me.ledger.records;
+  const records = coinsOf(user.me).records;
   const sum = records.reduce((total, { coins }) => total + coins, 0);
   expect(sum).toBeCloseTo(await user.balance(), 5);
   expect(records.every(({ after }) => after >= 0)).toBe(true);
-  const couponIds = user.me.orders.of(4).flatMap(({ couponId }) => couponId ?? []);
+  const couponIds = ordersOf(user.me)
+    .of(4)
+    .flatMap(({ couponId }) => couponId ?? []);
   expect(new Set(couponIds).size).toBe(couponIds.length);
 });
 

@@ -2,8 +2,8 @@ import { type Answers, type Params, refuse, refuseMissing } from '../world/Call.
 import { writeTime } from '../world/calendar.ts';
 import { paged } from '../world/paging.ts';
 import { cashierOf } from './Cashier.ts';
-import { choiceRows, couponState, walletRow } from './Coupon.ts';
-import { type CoinRecord, roundCoins } from './Ledger.ts';
+import { choiceRows, couponState, couponsOf, walletRow } from './Coupon.ts';
+import { type CoinRecord, coinsOf, roundCoins } from './Ledger.ts';
 import { packages } from './packages.ts';
 import { shopOf } from './Shop.ts';
 
@@ -28,20 +28,20 @@ const coinRow = ({ id, time, coins, after, memo }: CoinRecord, userId: string) =
 
 export const payments: Answers = {
   '/user/usr-coupon-do/canUseCouponList': (params, { me, now }) =>
-    choiceRows(me.coupons, me.id, params.integer('scene'), params.real('gold'), now),
+    choiceRows(couponsOf(me), me.id, params.integer('scene'), params.real('gold'), now),
 
   /** The status 1 asks for the coupons that serve or will serve, 0 for the others. */
   '/user/usr-coupon-do/myCouponList'(params, { me, now }) {
     const isOpen = params.integer('status') === 1;
-    return me.coupons
+    return couponsOf(me)
       .filter(coupon => ['usable', 'notBegun'].includes(couponState(coupon, now)) === isOpen)
       .map(coupon => walletRow(coupon, me.id, now));
   },
 
-  '/user/usr-do/gold/list': (params, { me }) => paged(params, me.ledger.records, record => coinRow(record, me.id)),
+  '/user/usr-do/gold/list': (params, { me }) => paged(params, coinsOf(me).records, record => coinRow(record, me.id)),
 
   '/user/usr-do/gold/detailInfo'(params, { me }) {
-    const record = me.ledger.find(params.text('goldId')) ?? refuseMissing('交易不存在');
+    const record = coinsOf(me).find(params.text('goldId')) ?? refuseMissing('交易不存在');
     return {
       goldId: record.id,
       title: record.memo,
@@ -74,7 +74,7 @@ export const payments: Answers = {
     const { me, now, world } = call;
     const terms = { couponId: params.digitsOrNull('buyCouponId'), seen: params.real('buyGold') };
     const deal = shopOf(world).offer(call, params.integer('buyType'), params.text('buyId'), terms);
-    const yuan = roundCoins(deal.due - me.ledger.balance);
+    const yuan = roundCoins(deal.due - coinsOf(me).balance);
     if (yuan <= 0 || yuan !== roundCoins(params.real('payAmt'))) refuse('金额已更新，请重新确认');
     return cashierOf(world).write({ account: me, yuan, coins: yuan, deal }, now);
   },

@@ -1,6 +1,7 @@
 import type { Account } from '../account/Accounts.ts';
 import { type Answers, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
+import { ordersOf } from './Orders.ts';
 import { featureOrders } from './orderRows.ts';
 import { type Seller, scenes, shopOf } from './Shop.ts';
 
@@ -14,12 +15,13 @@ const packages = [
 const vip = 'vip';
 
 /** The trial is for those who have never been members. */
-const packagesFor = (user: Account | undefined) => packages.filter(({ price }) => price || !user?.orders.endOf(vip));
+const packagesFor = (user: Account | undefined) =>
+  packages.filter(({ price }) => price || !(user && ordersOf(user).endOf(vip)));
 
 /** The end of a membership, in the past too; nothing when there was none. */
-export const vipEnd = ({ orders }: Account) => orders.endOf(vip) || undefined;
+export const vipEnd = (account: Account) => ordersOf(account).endOf(vip) || undefined;
 
-export const isVip = ({ orders }: Account, now: number) => orders.has(vip, now);
+export const isVip = (account: Account, now: number) => ordersOf(account).has(vip, now);
 
 export const sellVip: Seller = (id, { me }) => {
   const { name, days, price } = packagesFor(me).find(item => String(item.id) === id) ?? refuse('会员套餐已下架');

@@ -9,6 +9,8 @@ import { earnInPast } from '../points/earnInPast.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Coupon } from './Coupon.ts';
+import { couponsOf } from './Coupon.ts';
+import { coinsOf } from './Ledger.ts';
 import { livePast } from './past.ts';
 import { scenes, shopOf } from './Shop.ts';
 
@@ -21,7 +23,7 @@ const day = 24 * hour;
 export function welcome(account: Account, world: World) {
   const now = world.now();
   const begin = account.hasPast ? now - 62 * day : now;
-  account.ledger.book({
+  coinsOf(account).book({
     id: shopOf(world).number(begin),
     time: begin,
     coins: 100,
@@ -30,7 +32,7 @@ export function welcome(account: Account, world: World) {
     note: '欢迎来到 Morvane',
   });
   if (!account.hasPast) return;
-  account.coupons.push(...makeCoupons(now));
+  couponsOf(account).push(...makeCoupons(now));
   introduce(account, world);
   collectInPast(account, world);
   writeInPast(account, world);

@@ -3,6 +3,7 @@ import type { Expert } from '../experts/Expert.ts';
 import { expertsOf } from '../experts/Experts.ts';
 import { expertFields } from '../experts/expertFields.ts';
 import { streaks } from '../experts/streaks.ts';
+import { ordersOf } from '../payments/Orders.ts';
 import { orderList } from '../payments/orderRows.ts';
 import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { type Answers, type Call, refuse, refuseMissing } from '../world/Call.ts';
@@ -16,7 +17,7 @@ import { playRecord } from './planInfo.ts';
 
 const nameOf = (issue: Issue) => `issue ${issue.id}`;
 const readersOf = ({ id }: Issue, { world }: Call) => (100 + (id % 907)) * (isFamous(world.seed, id) ? 4001 : 1);
-const hasBought = (issue: Issue, user: Account | undefined) => Boolean(user?.orders.has(nameOf(issue), 0));
+const hasBought = (issue: Issue, user: Account | undefined) => Boolean(user && ordersOf(user).has(nameOf(issue), 0));
 
 export const sellPlanForm: Seller = (id, { world, now }) => {
   const issue = planFormsOf(world).find(Number(id));

@@ -1,6 +1,6 @@
 import { recordOf } from '../experts/ExpertRecord.ts';
 import { expertFields, liveFields } from '../experts/expertFields.ts';
-import { bestSaving } from '../payments/Coupon.ts';
+import { bestSaving, couponsOf } from '../payments/Coupon.ts';
 import { scenes } from '../payments/Shop.ts';
 import type { Call } from '../world/Call.ts';
 import { minute, writeTime } from '../world/calendar.ts';
@@ -21,7 +21,7 @@ export function planRow(plan: Plan, call: Call) {
   const { price, real, activityId } = termsOf(plan);
   const record = recordOf(plan.expert, plan.sportsId, call);
   const [hits, back] = [record.hits(recent), record.back(recent)];
-  const saving = user && now < plan.begin ? bestSaving(user.coupons, scenes.plan, real, now) : 0;
+  const saving = user && now < plan.begin ? bestSaving(couponsOf(user), scenes.plan, real, now) : 0;
   return {
     ...expertFields(plan.expert, plan.sportsId, call),
     ...liveFields(plan.expert, call),

@@ -3,6 +3,7 @@ import { Backend } from '../Backend.ts';
 import { call } from '../call.ts';
 import { hasArticles } from '../experts/articles.ts';
 import { expertsOf } from '../experts/Experts.ts';
+import { coinsOf } from '../payments/Ledger.ts';
 import { shopOf } from '../payments/Shop.ts';
 import { planFormsOf } from './PlanForms.ts';
 import { plansOf } from './Plans.ts';
@@ -19,7 +20,7 @@ function start(phone = '13800000001') {
   const backend = new Backend({ now: () => now });
   const { token } = backend.world.accounts.logIn(phone);
   const me = backend.world.accounts.find(token)!;
-  me.ledger.book({ id: 'gift', time: now, coins: 900, memo: '', way: '' });
+  coinsOf(me).book({ id: 'gift', time: now, coins: 900, memo: '', way: '' });
   const send = async (path: string, params?: unknown, as: string | undefined = token) =>
     call(backend, `/plan/${path}`, params, as);
   const list = async (searchType: number, pageSize = 500, page = 1): Promise<Row[]> =>
@@ -72,7 +73,7 @@ test('a plan shows its picks to those who have paid, and to everybody in the end
 
   expect(await order({ ...plan, priceReal: '0.01' })).toMatchObject({ c: 500, m: expect.stringContaining('价格') });
   expect(await order(plan)).toMatchObject({ c: 200 });
-  expect(me.ledger.balance).toBe(1000 - Number(plan.priceReal));
+  expect(coinsOf(me).balance).toBe(1000 - Number(plan.priceReal));
   const open = await info(plan.planId);
   expect(open).toMatchObject({ isCanRead: 1, isCanPay: 0, isShowFooter: 0 });
   expect(picked(open).length).toBeGreaterThan(0);
@@ -87,7 +88,7 @@ test('a plan shows its picks to those who have paid, and to everybody in the end
   const settled = await info(other.planId);
   expect(settled).toMatchObject({ isCanRead: 1, planStatus: expect.any(Number) });
   expect(settled.planStatus).toBeGreaterThan(0);
-  expect(me.ledger.balance).toBe(1000 - Number(plan.priceReal));
+  expect(coinsOf(me).balance).toBe(1000 - Number(plan.priceReal));
 });
 
 test('gives the coins back when a plan misses that was sold with this promise', async () => {
@@ -101,14 +102,14 @@ test('gives the coins back when a plan misses that was sold with this promise', 
   me.people.add(missed[1]!.expert.expertId);
   for (const plan of missed)
     expect(await order({ planId: plan.id, priceReal: termsOf(plan).real })).toMatchObject({ c: 200 });
-  expect(me.ledger.balance).toBeLessThan(1000);
+  expect(coinsOf(me).balance).toBeLessThan(1000);
   set(evening + 2 * day);
   const orders = (await send('app-plan-do/orderList', { data: {}, page: 1, pageSize: 15 })).d;
   expect(orders.map(({ status, planStatus }: Row) => [status, planStatus])).toEqual([
     [2, '2'],
     [2, '2'],
   ]);
-  expect(me.ledger.balance).toBe(1000);
+  expect(coinsOf(me).balance).toBe(1000);
 });
 
 test('opens one plan a day to a member', async () => {
@@ -117,11 +118,11 @@ test('opens one plan a day to a member', async () => {
   const unlock = (plan: Row) => send('app-plan-do/vipPlanOrder', { planId: String(plan.planId) });
   expect((await unlock(one!)).c).toBe(500);
   shopOf(backend.world).buy({ world: backend.world, me, now: evening }, 4, '401', {});
-  const { balance } = me.ledger;
+  const { balance } = coinsOf(me);
   expect((await unlock(one!)).c).toBe(200);
   expect(await info(one!.planId)).toMatchObject({ isCanRead: 1 });
   expect((await unlock(other!)).c).toBe(500);
-  expect(me.ledger.balance).toBe(balance);
+  expect(coinsOf(me).balance).toBe(balance);
   set(evening + day);
   const [next] = (await list(7)).filter(({ priceReal }) => Number(priceReal) > 0);
   expect((await unlock(next!)).c).toBe(200);
@@ -205,7 +206,7 @@ test('a subscription opens all plans and articles of its expert, and is ordered 
     { c: 200 },
     { c: 200 },
   ]);
-  expect(me.ledger.balance).toBe(1000 - order.gold);
+  expect(coinsOf(me).balance).toBe(1000 - order.gold);
   expect(await info(plan.id)).toMatchObject({ isCanRead: 1 });
   const { d: articles } = await send('app-idea/expertIdeaList', { data: { expertId }, page: 1, pageSize: 30 });
   expect((await send('app-idea/ideaDetail', { ideaId: articles.rows[0].id })).d).toMatchObject({ read: true });
@@ -223,7 +224,7 @@ test('a plan form is sold until its stage begins, and ends with the first hit', 
 
   const order = { pay: locked.price, issueId, couponGold: null, couponId: null };
   expect(await send('app-plan-list/order', order)).toMatchObject({ c: 200 });
-  expect(me.ledger.balance).toBe(1000 - locked.price);
+  expect(coinsOf(me).balance).toBe(1000 - locked.price);
   expect(picked((await detail()).list.at(-1)).length).toBeGreaterThan(0);
   expect((await send('app-plan-list/index', { stage: null, type: 1 })).d).toMatchObject([{ issueId }]);
 

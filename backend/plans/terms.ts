@@ -1,6 +1,7 @@
 import type { Account } from '../account/Accounts.ts';
 import { subscriptionOf } from '../experts/Expert.ts';
 import type { Order } from '../payments/Orders.ts';
+import { ordersOf } from '../payments/Orders.ts';
 import { type Buyer, type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { isVip } from '../payments/vip.ts';
 import { refuse } from '../world/Call.ts';
@@ -29,13 +30,13 @@ export function termsOf(plan: Plan) {
 
 const nameOf = (plan: Plan) => `plan ${plan.id}`;
 
-const hasBought = ({ orders }: Account, plan: Plan) => orders.has(nameOf(plan), 0);
+const hasBought = (user: Account, plan: Plan) => ordersOf(user).has(nameOf(plan), 0);
 
 /** Free plans and those whose result is known are open to all, the others to buyers and subscribers. */
 export const isReadable = (plan: Plan, user: Account | undefined, now: number) =>
   now >= plan.end ||
   termsOf(plan).real === 0 ||
-  Boolean(user && (hasBought(user, plan) || user.orders.has(subscriptionOf(plan.expert), now)));
+  Boolean(user && (hasBought(user, plan) || ordersOf(user).has(subscriptionOf(plan.expert), now)));
 
 export const tooLate = '方案所含比赛已开始，当前不可付费阅读！';
 
@@ -44,7 +45,7 @@ function offerFor(plan: Plan, { world, me }: Buyer) {
   const { activityId } = termsOf(plan);
   const knows = ({ goods }: Order) => plansOf(world).find(Number(goods))?.expert === plan.expert;
   if (activityId === offers.followers && me.people.has(plan.expert.expertId)) return activityId;
-  if (activityId === offers.firstPurchase && !me.orders.of(scenes.plan).some(knows)) return activityId;
+  if (activityId === offers.firstPurchase && !ordersOf(me).of(scenes.plan).some(knows)) return activityId;
   return undefined;
 }
 
@@ -75,7 +76,7 @@ export function openForMember(plan: Plan, call: Buyer) {
   const isToday = ({ time, item }: Order) => item.activityId === offers.members && dayOf(time) === dayOf(now);
   if (!isVip(me, now)) refuse('开通会员后可免费解锁');
   if (termsOf(plan).activityId !== offers.members) refuse('该方案不支持会员免费看');
-  if (me.orders.of(scenes.plan).some(isToday)) refuse('今日解锁已达上限');
+  if (ordersOf(me).of(scenes.plan).some(isToday)) refuse('今日解锁已达上限');
   const deal = shopOf(world).offer(call, scenes.plan, String(plan.id), {});
   const item = { ...deal.item, price: 0, activityId: offers.members };
   shopOf(world).complete(call, { ...deal, item, due: 0 });

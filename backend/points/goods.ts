@@ -1,3 +1,4 @@
+import { couponsOf } from '../payments/Coupon.ts';
 import { type Buyer, type Scene, scenes, shopOf } from '../payments/Shop.ts';
 import { jump } from '../resources/entries.ts';
 import { refuse } from '../world/Call.ts';
@@ -46,8 +47,8 @@ export function exchange(id: number, buyer: Buyer) {
   if (ledger.balance < points) refuse('积分不足');
   const name = `${gold}球币${kind.name}券`;
   ledger.book({ id: shopOf(world).number(now), time: now, coins: -points, memo: `兑换${name}`, way: '积分' });
-  me.coupons.push({
-    id: 8001 + me.coupons.length,
+  couponsOf(me).push({
+    id: 8001 + couponsOf(me).length,
     name,
     gold,
     from: 0,

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { Backend } from '../Backend.ts';
 import { call } from '../call.ts';
 import { contestOf } from '../contest/Contest.ts';
+import { guessesOf } from '../contest/Guess.ts';
 import { dayOf } from '../world/calendar.ts';
+import { pointsOf } from './pointsOf.ts';
 
 const path = '/activity/app-point';
 const evening = new Date(2026, 2, 5, 20, 30).getTime();
@@ -51,7 +53,7 @@ test('a hit brings its points when the match is settled, and no sooner', async (
     .find(match => match.isOpen(evening) && !match.isVoid)!;
   const [question] = match.questions;
   const picks = new Map([[question!.play.code, [match.outcome(question!)!]]]);
-  me.guesses.set(match.id, { match, picks, time: evening, free: 1, gifted: 0 });
+  guessesOf(me).set(match.id, { match, picks, time: evening, free: 1, gifted: 0 });
   pass(match.settledAt - evening - 1);
   expect((await info()).points).toBe(0);
   pass(1);
@@ -63,7 +65,7 @@ test('points buy coupons, which serve at once', async () => {
   const { me, send, info } = start();
   const buy = (id: number) => send(`${path}/goods/exchange`, { id });
   expect(await buy(200)).toMatchObject({ t: '积分不足' });
-  me.points.book({ id: 'gift', time: evening, coins: 50, memo: '', way: '' });
+  pointsOf({ me, now: evening }).book({ id: 'gift', time: evening, coins: 50, memo: '', way: '' });
   expect(await buy(200)).toMatchObject({ c: 200 });
   expect((await info()).points).toBe(10);
   const { d } = await send('/user/usr-coupon-do/canUseCouponList', { gold: 38, otherId: '', scene: 4, userId: me.id });

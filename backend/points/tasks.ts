@@ -1,3 +1,5 @@
+import { guessesOf } from '../contest/Guess.ts';
+import { ordersOf } from '../payments/Orders.ts';
 import { type Buyer, scenes } from '../payments/Shop.ts';
 import { jump } from '../resources/entries.ts';
 import { refuse } from '../world/Call.ts';
@@ -37,7 +39,7 @@ const tasks: readonly Task[] = [
     points: 20,
     path: jump('/king'),
     isDaily: true,
-    isDone: buyer => [...buyer.me.guesses.values()].some(({ time }) => isToday(time, buyer)),
+    isDone: buyer => [...guessesOf(buyer.me).values()].some(({ time }) => isToday(time, buyer)),
   },
   {
     type: 3,
@@ -62,7 +64,10 @@ const tasks: readonly Task[] = [
     points: 50,
     path: jump('/expert'),
     isDaily: true,
-    isDone: buyer => buyer.me.orders.of(scenes.plan).some(({ time }) => isToday(time, buyer)),
+    isDone: buyer =>
+      ordersOf(buyer.me)
+        .of(scenes.plan)
+        .some(({ time }) => isToday(time, buyer)),
   },
   { type: 6, title: '签到达人', msg: '连续签到7天', points: 100, isDone: buyer => signDays(buyer) >= 7 },
 ];
@@ -71,9 +76,10 @@ const tasks: readonly Task[] = [
 const claimOf = ({ type, isDaily }: Task, day: number) => `task ${type}${isDaily ? ` ${day}` : ''}`;
 
 /** On how many days in a row the user has signed in, up to today or yesterday. */
-export function signDays({ me, now }: Pick<Buyer, 'me' | 'now'>) {
-  const hasSigned = (day: number) => me.points.find(claimOf(signIn, day)) !== undefined;
-  const today = dayOf(now);
+export function signDays(buyer: Pick<Buyer, 'me' | 'now'>) {
+  const points = pointsOf(buyer);
+  const hasSigned = (day: number) => points.find(claimOf(signIn, day)) !== undefined;
+  const today = dayOf(buyer.now);
   const last = hasSigned(today) ? today : today - 1;
   let first = last;
   while (hasSigned(first)) first--;
@@ -83,7 +89,7 @@ export function signDays({ me, now }: Pick<Buyer, 'me' | 'now'>) {
 const states = { ready: 1, open: 2, claimed: 3 };
 
 function stateOf(task: Task, buyer: Buyer) {
-  if (buyer.me.points.find(claimOf(task, dayOf(buyer.now)))) return states.claimed;
+  if (pointsOf(buyer).find(claimOf(task, dayOf(buyer.now)))) return states.claimed;
   return task.isDone(buyer) ? states.ready : states.open;
 }
 

@@ -10,6 +10,7 @@ import { comingMatches, pastMatches, pastMeetings } from '../match/histories.ts'
 import type { Team } from '../match/leagues.ts';
 import type { Match } from '../match/Match.ts';
 import { worldRanking } from '../match/worldRanking.ts';
+import { coinsOf } from '../payments/Ledger.ts';
 import { scenes, shopOf } from '../payments/Shop.ts';
 import { plansOf } from '../plans/Plans.ts';
 import { termsOf } from '../plans/terms.ts';
@@ -272,7 +273,7 @@ test.each(kinds)('finds every match of the %s lists again, in the histories of i
 test('lets the coins of a buyer add up over a season', () => {
   const { token } = world.accounts.logIn('13800000001');
   const me = world.accounts.find(token)!;
-  let expected = me.ledger.balance;
+  let expected = coinsOf(me).balance;
   for (let week = 30; week > 0; week--) {
     const time = now - week * 7 * 24 * hour;
     shopOf(world).refund(me, time);
@@ -285,7 +286,7 @@ test('lets the coins of a buyer add up over a season', () => {
     expected += 50 - (isBack ? 0 : gold);
   }
   shopOf(world).refund(me, now);
-  const { records, balance } = me.ledger;
+  const { records, balance } = coinsOf(me);
   expect(balance).toBeCloseTo(expected);
   expect(records.reduce((sum, { coins }) => sum + coins, 0)).toBeCloseTo(balance);
   expect(records.some(({ memo }) => memo === '不中退款')).toBe(true);

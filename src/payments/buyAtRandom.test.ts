@@ -1,6 +1,9 @@
 import { reaction } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { cashierOf } from '../../backend/payments/Cashier.ts';
+import { couponsOf } from '../../backend/payments/Coupon.ts';
+import { coinsOf } from '../../backend/payments/Ledger.ts';
+import { ordersOf } from '../../backend/payments/Orders.ts';
 import type { Trouble } from '../../backend/Troubles';
 import { writeTime } from '../../backend/world/calendar';
 import { Random } from '../../backend/world/Random';
@@ -81,7 +84,7 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
     const learn = () => {
       open.clear();
       if (++known > orders().length) faults.push('told of a purchase that there is not');
-      knownEnd = writeTime(me.orders.endOf('vip')!);
+      knownEnd = writeTime(ordersOf(me).endOf('vip')!);
     };
     reaction(
       () => overlay.item?.text,
@@ -169,8 +172,8 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
       () => logIn(null),
       () => logIn(stranger.auth),
       () => world.accounts.expire(),
-      () => hold(me.ledger.balance / 2),
-      () => (random.pick(me.coupons).orderId ??= 'elsewhere'),
+      () => hold(coinsOf(me).balance / 2),
+      () => (random.pick(couponsOf(me)).orderId ??= 'elsewhere'),
       () => void vip.reload(),
       () => void elsewhere.reload(),
       goBack,
@@ -233,6 +236,6 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
         if (!orderedAt || time < orderedAt + late) expect(gold).toBe(roundCoins(price));
       }
     });
-    expect(stranger.account.ledger.records).toHaveLength(1);
+    expect(coinsOf(stranger.account).records).toHaveLength(1);
   },
 );

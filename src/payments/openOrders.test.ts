@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { cashierOf } from '../../backend/payments/Cashier.ts';
+import { couponsOf } from '../../backend/payments/Coupon.ts';
+import { coinsOf } from '../../backend/payments/Ledger.ts';
 import { pages } from '../core/pages';
 import { wait } from '../core/wait';
 import { ConfirmDialog } from '../kit/dialog/ConfirmDialog';
@@ -78,7 +80,7 @@ test.each([
   ['later', false, ['支付结果确认中'], ['上次支付的金额已存入球币余额']],
 ])('money that comes %s and buys nothing is told as coins', async (_, atOnce, dialogs, told) => {
   const shop = open(1);
-  const [coupon] = shop.me.coupons;
+  const [coupon] = couponsOf(shop.me);
   const settle = () => {
     // What the coupon has lowered can't be bought without it.
     coupon!.orderId = 'elsewhere';
@@ -88,7 +90,7 @@ test.each([
   expect(await shop.tap()).toBe(atOnce ? false : null);
   if (!atOnce) settle();
   // 38 coins, of which a coupon has saved 5 and one was there.
-  expect(shop.me.ledger.balance).toBe(33);
+  expect(coinsOf(shop.me).balance).toBe(33);
   await shop.tap(() => pages.back());
   expect([shop.dialogs, shop.told, shop.orders()]).toEqual([dialogs, told, []]);
 });
@@ -107,7 +109,7 @@ test('coins that are bought for the same amount are not taken for the payment th
   await over;
   bills.shift();
   payBill();
-  expect(me.ledger.balance).toBe(33);
+  expect(coinsOf(me).balance).toBe(33);
   expect(await tap()).toBeNull();
   expect([dialogs.at(-1), orders()]).toEqual(['上一笔支付正在确认中', []]);
 });

@@ -1,6 +1,8 @@
 import { reaction } from 'mobx';
 import { vi } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
+import { coinsOf } from '../../backend/payments/Ledger.ts';
+import { ordersOf } from '../../backend/payments/Orders.ts';
 import { shopOf } from '../../backend/payments/Shop.ts';
 import { writeTime } from '../../backend/world/calendar';
 import { Failure } from '../core/Failure';
@@ -63,10 +65,13 @@ export function openApp() {
     logIn,
     /** Brings the balance to an amount. */
     hold(coins: number) {
-      me.ledger.book({ id: shopOf(world).number(0), time: 0, coins: coins - me.ledger.balance, memo: '', way: '' });
+      coinsOf(me).book({ id: shopOf(world).number(0), time: 0, coins: coins - coinsOf(me).balance, memo: '', way: '' });
     },
     /** What has been bought since. */
-    orders: (scene: PayScene = PayScene.vip) => me.orders.of(scene).filter(({ time }) => time >= evening),
+    orders: (scene: PayScene = PayScene.vip) =>
+      ordersOf(me)
+        .of(scene)
+        .filter(({ time }) => time >= evening),
   };
 }
 
@@ -77,7 +82,7 @@ export function openShop() {
   const goods = { name: 'vip', price: 38, days: 30, memo: '开通会员' };
   shopOf(world).sellers[PayScene.vip] = () => ({ ...goods });
   backend.answers[paths.offer] = (_, { reader }) => {
-    const end = reader?.orders.endOf('vip');
+    const end = reader && ordersOf(reader).endOf('vip');
     return {
       open: !!end && end > Date.now(),
       endTime: end ? writeTime(end) : null,

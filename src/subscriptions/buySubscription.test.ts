@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { expertsOf } from '../../backend/experts/Experts.ts';
+import { coinsOf } from '../../backend/payments/Ledger.ts';
 import { Loaded } from '../core/Loaded';
 import { wait } from '../core/wait';
 import { PayScene } from '../payments/PayScene';
@@ -28,7 +29,7 @@ test('a subscription costs what the server asks now, and is found when its order
   backend.trouble.next('/plan/app-idea/expertSubs', { silent: true });
   expect(await buy()).toBe(true);
   // 15 days for the price of four plans, less a tenth and a coupon.
-  expect([told, me.ledger.balance]).toEqual([['订阅成功'], 1000 - (65 - 5)]);
+  expect([told, coinsOf(me).balance]).toEqual([['订阅成功'], 1000 - (65 - 5)]);
 });
 
 test('an order that is sent again, because nobody knows how the first has ended, is still the same', async () => {
@@ -49,5 +50,5 @@ test.each([
   const { backend, me, told, buy } = await openOffer();
   backend.trouble.next(path, { edit: data => ({ ...data, ...change }) });
   expect(await buy()).toBe(false);
-  expect([told, me.ledger.balance]).toEqual([['该商品已下架'], 1000]);
+  expect([told, coinsOf(me).balance]).toEqual([['该商品已下架'], 1000]);
 });

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { contestOf } from '../../../backend/contest/Contest.ts';
+import { guessesOf } from '../../../backend/contest/Guess.ts';
 import { answerInProcess } from '../../../backend/inProcess';
 import { dayOf } from '../../../backend/world/calendar';
 import { Page } from '../../core/Page';
@@ -18,7 +19,7 @@ async function open() {
   const { world } = backend;
   const auth = new LoginAuth(world.accounts.logIn('13800000001'));
   LocalStore.loginAuth = auth;
-  const { guesses } = world.accounts.find(auth.token!)!;
+  const guesses = guessesOf(world.accounts.find(auth.token!)!);
   const { id } = contestOf(world)
     .on(dayOf(world.now()))
     .find(match => match.isOpen(world.now()))!;

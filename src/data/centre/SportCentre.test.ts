@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { leagueChannelsOf } from '../../../backend/data/channelAnswers.ts';
 import { answerInProcess } from '../../../backend/inProcess';
 import { loads } from '../../core/Load';
 import { LocalStore } from '../../server/LocalStore';
@@ -13,7 +14,7 @@ let centre: SportCentre;
 
 const logIn = (phone: string) => (LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn(phone)));
 const choose = (...ids: number[]) =>
-  backend.world.accounts.find(LocalStore.loginAuth!.token!)!.leagueChannels.set(1, ids);
+  leagueChannelsOf(backend.world.accounts.find(LocalStore.loginAuth!.token!)!).set(1, ids);
 const idOnShow = () => centre.leagues[centre.index - 4]?.leagueId;
 
 beforeEach(async () => {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { feedbackOf } from '../../../backend/help/feedback.ts';
 import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
 import { overlay } from '../../core/ToastUtils';
@@ -26,7 +27,7 @@ async function open(reportInfo: string | null, index: number) {
   return { feedback, page };
 }
 
-const sent = () => backend.world.accounts.find(LocalStore.loginAuth!.token!)!.feedback;
+const sent = () => feedbackOf(backend.world.accounts.find(LocalStore.loginAuth!.token!)!);
 
 test.each([
   ['feedback', null, 4, text],

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { coinsOf } from '../../../backend/payments/Ledger.ts';
 import { Loaded } from '../../core/Loaded';
 import { handle, listen, openShop } from '../../payments/testShop';
 import { IntelligenceApi } from '../IntelligenceApi';
@@ -11,5 +12,5 @@ test('access whose order gets no reply is found by its end, and paid once', asyn
   backend.trouble.next('/info/app-reveal/order', { silent: true });
   const bought = buySecret(502, new Loaded(IntelligenceApi.getSecretPay));
   expect(await handle({ sheet: sheet => sheet.pay(), dialog: () => false }, bought)).toBe(true);
-  expect([told, me.ledger.balance]).toEqual([['购买成功'], 37]);
+  expect([told, coinsOf(me).balance]).toEqual([['购买成功'], 37]);
 });

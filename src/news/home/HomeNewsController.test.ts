@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
+import { classChoiceOf } from '../../../backend/news/classAnswers.ts';
 import { loads } from '../../core/Load';
 import { Page } from '../../core/Page';
 import { resourceList } from '../../resources/resourceList';
@@ -33,7 +34,7 @@ test('the place on show stays when the classes change, and the first class takes
   expect(home.current?.id).toBe('toutiao');
   home.show(2);
   const me = backend.world.accounts.find(LocalStore.loginAuth.token!)!;
-  me.channels = ['shequ', 'zuqiu'];
+  classChoiceOf(me).keys = ['shequ', 'zuqiu'];
   await home.classes.reload();
   expect([home.index, home.current?.id]).toEqual([2, 'shequ']);
 });
@@ -42,7 +43,7 @@ test('a channel that was tapped shows at once, and where it stands in the end, u
   LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
   const me = backend.world.accounts.find(LocalStore.loginAuth.token!)!;
   const change = async (...channels: string[]) => {
-    me.channels = channels;
+    classChoiceOf(me).keys = channels;
     await home.classes.reload();
   };
   await change('zuqiu', 'shequ');

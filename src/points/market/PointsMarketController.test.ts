@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
+import { couponsOf } from '../../../backend/payments/Coupon.ts';
+import { pointsOf } from '../../../backend/points/pointsOf.ts';
 import { pages } from '../../core/pages';
 import { overlay } from '../../core/ToastUtils';
 import { LocalStore } from '../../server/LocalStore';
@@ -16,7 +18,7 @@ async function open() {
   const auth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
   LocalStore.loginAuth = auth;
   const me = backend.world.accounts.find(auth.token!)!;
-  me.points.book({ id: 'gift', time: 0, coins: 100, memo: '', way: '' });
+  pointsOf({ me, now: Date.now() }).book({ id: 'gift', time: 0, coins: 100, memo: '', way: '' });
   const market = new PointsMarketController();
   await market.reload();
   const exchange = async () => {
@@ -32,7 +34,7 @@ test('an exchange takes the points once, and shows what is left', async () => {
   const { me, market, exchange } = await open();
   const twice = Promise.all([exchange(), market.exchange(200)]);
   expect((await twice)[0]).toBe('兑换成功');
-  expect([me.coupons.length, market.info.value!.points]).toEqual([1, 60]);
+  expect([couponsOf(me).length, market.info.value!.points]).toEqual([1, 60]);
 });
 
 test('without a reply nobody pays again before the balance is known', async () => {
@@ -41,8 +43,8 @@ test('without a reply nobody pays again before the balance is known', async () =
   backend.trouble.always('/activity/app-point/info', { status: 502 });
   expect(await exchange()).toBe('网络异常，暂时无法确认是否兑换成功');
   expect(await exchange()).toBe('网络异常，请稍后再试');
-  expect([me.coupons.length, market.info.value!.points]).toEqual([1, 100]);
+  expect([couponsOf(me).length, market.info.value!.points]).toEqual([1, 100]);
   backend.trouble.clear();
   expect(await exchange()).toBe('兑换成功');
-  expect([me.coupons.length, market.info.value!.points]).toEqual([2, 20]);
+  expect([couponsOf(me).length, market.info.value!.points]).toEqual([2, 20]);
 });
