@@ -2,10 +2,11 @@ import type { Account } from '../account/Accounts.ts';
 import { ordersOf } from '../payments/Orders.ts';
 import { featureRow, orderList } from '../payments/orderRows.ts';
 import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
+import { roomySignAddress, signAddress } from '../pictures/addresses.ts';
 import { type Answers, type Call, refuse, refuseMissing } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { findPiece, hasModel, modelName, pieceName, priceOf } from './access.ts';
-import { findModel, logoOf, type Model, models } from './models.ts';
+import { findModel, type Model, models } from './models.ts';
 import { pieceRow } from './pieceRow.ts';
 
 /** The id names a price of a model, or that of a single piece and the piece itself, such as "290-1772715212". */
@@ -13,7 +14,7 @@ export const sellAi: Seller = (id, { world, now, me }) => {
   const [priceId, pieceId] = id.split('-').map(Number);
   const model = findModel(Math.floor(priceId! / 100)) ?? refuse('模型不存在');
   // Orders show it as high as their head.
-  const logo = `/pictures/roomyToken/${10 + model.type}.svg`;
+  const logo = roomySignAddress(model.sign);
   const shared = { title: model.name, logo, tagKey: String(model.type) };
   if (pieceId === undefined) {
     const option = model.prices.find(({ id }) => id === priceId) ?? refuse('套餐已下架');
@@ -41,7 +42,7 @@ function productRow(model: Model, { user, now, world }: Call) {
     type: model.type,
     name: model.name,
     info: model.info,
-    logo: logoOf(model),
+    logo: signAddress(model.sign),
     page: model.page,
     price: first!.price ? writePrice(first!.price) : '限时免费',
     priceOld: first!.price ? null : writePrice(28),
@@ -54,9 +55,9 @@ function productRow(model: Model, { user, now, world }: Call) {
 
 /** What every model brings to those who have opened it. */
 const benefits = [
-  { id: 1, name: '每日更新', info: '赛前12小时', logo: '/pictures/token/3.svg' },
-  { id: 2, name: '全部选项', info: '不限场次', logo: '/pictures/token/2.svg' },
-  { id: 3, name: '战绩公开', info: '逐场可查', logo: '/pictures/token/6.svg' },
+  { id: 1, name: '每日更新', info: '赛前12小时', logo: signAddress('daily') },
+  { id: 2, name: '全部选项', info: '不限场次', logo: signAddress('options') },
+  { id: 3, name: '战绩公开', info: '逐场可查', logo: signAddress('record') },
 ];
 
 /** A model that the apps out there can't show yet. */
@@ -64,7 +65,7 @@ const announced = {
   type: models.length + 1,
   name: '进球雷达',
   info: '预测每场比赛的进球数',
-  logo: '/pictures/token/20.svg',
+  logo: signAddress('goals'),
   price: '38球币',
   sales: '新品上线',
   tag: '新品',

@@ -1,9 +1,10 @@
+import { signAddress } from '../pictures/addresses.ts';
 import type { Answers, Call } from '../world/Call.ts';
 import { dayOf, readDay, startOf, writeTime } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Piece } from './access.ts';
 import { combosOf } from './Combo.ts';
-import { combo, logoOf, type Model, models, planCounts } from './models.ts';
+import { combo, type Model, models, planCounts } from './models.ts';
 import { picksOf } from './picks.ts';
 import { pieceRow } from './pieceRow.ts';
 
@@ -36,7 +37,7 @@ function dayPage(model: Model, date: string, call: Call) {
   return {
     name: model.name,
     info: model.info,
-    logo: logoOf(model),
+    logo: signAddress(model.sign),
     leftText: `共${pieces.length}场`,
     rightText: null,
     dayList: Array.from({ length: days.before + 1 + days.after }, (_, i) => {

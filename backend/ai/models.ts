@@ -1,3 +1,5 @@
+import type { Sign } from '../pictures/sign.ts';
+
 /** What a model costs for some days. */
 export interface Price {
   id: number;
@@ -10,6 +12,8 @@ export interface Price {
 export interface Model {
   /** Its number, by which orders and prices name it. */
   type: number;
+  /** What stands for it in lists. */
+  sign: Sign;
   /** By which its calls name it. */
   code: string;
   name: string;
@@ -34,10 +38,11 @@ interface Traits {
   pick?: number;
 }
 
-const model = (type: number, code: string, page: string, name: string, { info, week, pick }: Traits): Model => ({
+const model = (type: number, code: string, page: Sign, name: string, { info, week, pick }: Traits): Model => ({
   type,
   code,
   name,
+  sign: page,
   page: `/pick/ai/${page}`,
   info,
   prices: (week ? periods : periods.slice(0, 1)).map(({ share, ...period }, i) => ({
@@ -65,5 +70,3 @@ export const combo = 8;
 export const planCounts = 9;
 
 export const findModel = (type: number) => models.find(model => model.type === type);
-
-export const logoOf = ({ type }: Model) => `/pictures/token/${10 + type}.svg`;

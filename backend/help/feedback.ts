@@ -74,7 +74,7 @@ export function writeInPast(me: Account, world: World) {
     900,
     1,
     '比赛详情页的阵容图显示不全，右侧球员的名字被挡住了，换横屏也一样。',
-    '/pictures/poster/18.svg,/pictures/poster/13.svg',
+    '/pictures/lineup.svg,/pictures/wideLineup.svg',
   );
   add(400, 5, '方案ID：1001\n专家名称：老顾侃球\n举报原因：方案内容与推荐比赛不符\n写的是另一场比赛，请核实一下。');
   add(200, null, '希望夜间模式能跟随系统自动切换。');

@@ -36,7 +36,7 @@ export const categories: readonly Category[] = [
       {
         title: '怎样更换头像和昵称？',
         content: `<div class="content">${paragraphs(`在${link('编辑资料', '/my/editInfo')}中点击头像或昵称即可修改。`)}</div>
-<p>头像每30天可修改一次，昵称每90天可修改一次。<img src=" /pictures/poster/18.svg"/></p><p>&nbsp;</p>${paragraphs('会员每3天可修改一次昵称。')}`,
+<p>头像每30天可修改一次，昵称每90天可修改一次。<img src=" /pictures/profile.svg"/></p><p>&nbsp;</p>${paragraphs('会员每3天可修改一次昵称。')}`,
       },
       { title: '账号注销后还能找回吗？', content: paragraphs('不能。注销后，球币、优惠券和订单都会清空。') },
     ],

@@ -2,6 +2,7 @@ import type { Account } from '../account/Accounts.ts';
 import { ordersOf } from '../payments/Orders.ts';
 import { featureOrders } from '../payments/orderRows.ts';
 import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
+import { signAddress } from '../pictures/addresses.ts';
 import { type Answers, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 
@@ -26,7 +27,7 @@ export const sellIntelligence: Seller = (id, { me }) => {
   const option = options.find(option => String(option.id) === id) ?? refuse('套餐已下架');
   if (option === trial && isTried(me)) refuse('新客体验仅限领取一次');
   const { price, days } = option;
-  return { name, price, days, memo: '开通海外情报', title: '海外情报', logo: '/pictures/token/4.svg' };
+  return { name, price, days, memo: '开通海外情报', title: '海外情报', logo: signAddress('intelligence') };
 };
 
 export const intelligenceOrders: Answers = {

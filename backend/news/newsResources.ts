@@ -1,45 +1,49 @@
-import { jump, poster } from '../resources/entries.ts';
+import { posterAddress, signAddress } from '../pictures/addresses.ts';
+import type { Sign } from '../pictures/sign.ts';
+import { jump } from '../resources/entries.ts';
 import { lists } from './channels.ts';
 
-const banner = (title: string, picture: number, href?: string) => ({
-  button: 'lbt',
-  title,
-  imgUrl: poster(picture),
-  ...(href && { href }),
-});
-const entry = (title: string, token: number, href: string) => ({
+const banner = (title: string, imgUrl: string, href: string) => ({ button: 'lbt', title, imgUrl, href });
+const entry = (title: string, sign: Sign, href: string) => ({
   button: 'menu_item',
   title,
-  imgUrl: `/pictures/token/${token}.svg`,
+  imgUrl: signAddress(sign),
   href,
 });
-const collection = (key: string, token: number) => ({
+const collection = (key: string, sign: Sign) => ({
   button: 'collection',
   title: lists.find(list => list.key === key)!.name,
   content: key,
-  imgUrl: `/pictures/token/${token}.svg`,
+  imgUrl: signAddress(sign),
 });
 
-const newPost = entry('发帖子', 20, jump('/post/new'));
+const newPost = entry('发帖子', 'post', jump('/post/new'));
 
 /** What stands above the news of a list, besides hot matches. */
 const extras: Readonly<Record<string, readonly object[]>> = {
   toutiao: [
-    banner('周末焦点战前瞻：谁能笑到最后', 18, jump('/news/list', 'heji_jiaodian', { title: '焦点战' })),
-    banner('', 14, jump('/expert/top')),
-    banner('会员每日免费解锁方案', 18, jump('/vip/free')),
-    collection('heji_jiaodian', 6),
-    collection('heji_shipin', 15),
-    collection('heji_beisai', 5),
+    banner(
+      '周末焦点战前瞻：谁能笑到最后',
+      '/pictures/nextMatch.svg',
+      jump('/news/list', 'heji_jiaodian', { title: '焦点战' }),
+    ),
+    banner('', posterAddress('records'), jump('/expert/top')),
+    banner('会员每日免费解锁方案', '/pictures/freePlans.svg', jump('/vip/free')),
+    collection('heji_jiaodian', 'focus'),
+    collection('heji_shipin', 'video'),
+    collection('heji_beisai', 'cup'),
     newPost,
-    entry('专家榜', 6, jump('/expert/top')),
-    entry('计划单', 8, jump('/expert', 2)),
-    entry('大数据', 3, jump('/pick/ai')),
-    entry('会员免费', 2, jump('/vip/free')),
+    entry('专家榜', 'ranking', jump('/expert/top')),
+    entry('计划单', 'planForm', jump('/expert', 2)),
+    entry('大数据', 'data', jump('/pick/ai')),
+    entry('会员免费', 'free', jump('/vip/free')),
   ],
-  app_live: [banner('', 14, jump('/expert/top')), banner('', 16, jump('/pick/ai'))],
-  lanqiu: [banner('', 12, jump('/expert/top', 1))],
-  shequ: [newPost, entry('专家榜', 6, jump('/expert/top'))],
+  app_live: [
+    banner('', posterAddress('records'), jump('/expert/top')),
+    banner('', posterAddress('models'), jump('/pick/ai')),
+  ],
+  lanqiu: [banner('', posterAddress('basketballExperts'), jump('/expert/top', 1))],
+  shequ: [newPost, entry('专家榜', 'ranking', jump('/expert/top'))],
 };
 
 /** The resource list of each class and collection; the entry "config" says which news it lists. */

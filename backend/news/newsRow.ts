@@ -75,25 +75,25 @@ function textsOf(news: News, random: Random) {
   };
 }
 
-/** The pictures of a post: the meeting alone, upright or not, or badges: of the league, both teams and others in it. */
+/** The pictures of a post: the meeting or a photo alone, or several photos, in one post too many for its page. */
 function picturesOf({ match, type }: News, random: Random) {
-  const { id, home, away, league, season } = match.fixture;
+  const { id, home, away, league } = match.fixture;
   const meeting = { address: `/pictures/meeting/${id}.svg`, ratio: '2.35' };
   if (type !== newsTypes.post) return [meeting];
-  const badge = { address: `/pictures/league/${league.id}.svg`, ratio: '1' };
-  const both = sportOf(match) === soccer ? [home, away] : [away, home];
-  const teams = new Set([...both, ...season.teams]);
-  const crests = Array.from(teams, ({ id }) => ({ address: `/pictures/crest/${id}.svg`, ratio: '1' }));
-  const poster = { address: `/pictures/upright/${id}.svg`, ratio: '0.72' };
+  const square = (kind: string, of = id) => ({ address: `/pictures/${kind}/${of}.svg`, ratio: '1' });
+  const [scarf, ticket, shirt] = [square('scarf'), square('ticket'), square('shirt')];
+  const [seat, ball] = [square('seat'), square('ball')];
+  const badges = [square('crest', home.id), square('crest', away.id), square('league', league.id)];
+  const upright = { address: `/pictures/upright/${id}.svg`, ratio: '0.72' };
   return random.pick([
     [],
     [meeting],
     [meeting],
-    [badge],
-    [poster],
-    [meeting, ...crests.slice(0, 2)],
-    [meeting, ...crests.slice(0, 4)],
-    [badge, ...crests.slice(0, 11)],
+    [shirt],
+    [upright],
+    [ticket, seat, scarf],
+    [seat, shirt, ball, ticket, scarf],
+    [scarf, ticket, ball, shirt, seat, ...badges, upright, meeting],
   ]);
 }
 

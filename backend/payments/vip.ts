@@ -1,4 +1,5 @@
 import type { Account } from '../account/Accounts.ts';
+import { signAddress } from '../pictures/addresses.ts';
 import { type Answers, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { ordersOf } from './Orders.ts';
@@ -25,7 +26,7 @@ export const isVip = (account: Account, now: number) => ordersOf(account).has(vi
 
 export const sellVip: Seller = (id, { me }) => {
   const { name, days, price } = packagesFor(me).find(item => String(item.id) === id) ?? refuse('会员套餐已下架');
-  return { name: vip, price, days, memo: '开通会员', title: `会员${name}`, logo: '/pictures/token/1.svg' };
+  return { name: vip, price, days, memo: '开通会员', title: `会员${name}`, logo: signAddress('member') };
 };
 
 export const vipAnswers: Answers = {

@@ -1,5 +1,5 @@
 import type { Team } from '../match/leagues.ts';
-import type { Random } from '../world/Random.ts';
+import { Random } from '../world/Random.ts';
 import { corners, font, svg } from './svg.ts';
 
 const outlines = [
@@ -43,6 +43,12 @@ export function crest({ name }: Team, random: Random) {
     ${Array.from({ length: stars }, (_, i) => `<polygon points="${star(50 + (i - (stars - 1) / 2) * 14, 19)}" fill="${accent}"/>`).join('')}`,
   );
 }
+
+/** The same as a part of a drawing, around a point. Each clips itself by a shape, whose names must differ. */
+export const crestAt = (team: Team, seed: number, x: number, y: number, size: number) =>
+  crest(team, new Random(seed, team.id))
+    .replaceAll('shape', `shape${team.id}`)
+    .replace('width="100" height="100"', `x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}"`);
 
 const star = (x: number, y: number) => {
   const outer = corners(5, x, y, 6).split(' ');

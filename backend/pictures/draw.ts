@@ -1,4 +1,6 @@
+import { FootballMatch } from '../match/FootballMatch.ts';
 import { teamOf } from '../match/squads.ts';
+import { goods } from '../points/goods.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
 import { avatar } from './avatar.ts';
@@ -9,22 +11,28 @@ import { example } from './example.ts';
 import { launch } from './launch.ts';
 import { meeting } from './meeting.ts';
 import { gift, popup } from './offers.ts';
-import { poster } from './poster.ts';
+import { isPhoto, photos } from './photos.ts';
+import { guide, poster } from './poster.ts';
+import { scenes } from './scenes.ts';
+import { sign } from './sign.ts';
 import { ball, basketball as basketballDrawing } from './svg.ts';
-import { token } from './token.ts';
-import { upright } from './upright.ts';
 import { voucher } from './voucher.ts';
 
 /** Draws the picture at a path such as "/pictures/crest/10105.svg", if there is one. */
 export function draw(path: string, world: World) {
   const { seed, football, basketball } = world;
-  const [, kind, number] = /^\/pictures\/(\w+)(?:\/(\d+))?\.svg$/.exec(path) ?? [];
-  const id = Number(number);
+  const [, kind = '', name = ''] = /^\/pictures\/(\w+)(?:\/(\w+))?\.svg$/.exec(path) ?? [];
+  const id = Number(name);
   const random = new Random(seed, id || 0);
   const leagues = [...football.leagues, ...basketball.leagues];
 
   const findTeam = (id: number) => football.findTeam(id) ?? basketball.findTeam(id);
 
+  if (isPhoto(kind)) {
+    const match = football.find(id) ?? basketball.find(id);
+    return match && photos[kind](match.fixture, match instanceof FootballMatch);
+  }
+  if (Object.hasOwn(scenes, kind)) return scenes[kind as keyof typeof scenes];
   switch (kind) {
     case 'launch':
       return launch(random);
@@ -43,13 +51,17 @@ export function draw(path: string, world: World) {
     case 'basketballBanner':
       return banner(random, basketballDrawing);
     case 'poster':
-      return poster(id);
-    case 'token':
-      return token(id);
-    case 'roomyToken':
-      return token(id, 31);
-    case 'voucher':
-      return voucher(id);
+      return poster(name);
+    case 'guide':
+      return guide(name);
+    case 'sign':
+      return sign(name);
+    case 'roomySign':
+      return sign(name, 31);
+    case 'voucher': {
+      const item = goods.find(item => item.id === id);
+      return item && voucher(item.gold, item.kind.name, item.kind.sign);
+    }
     case 'example':
       return example(world, id);
     case 'popup':
@@ -66,9 +78,11 @@ export function draw(path: string, world: World) {
       if (soccer) return meeting(soccer, [soccer.home, soccer.away]);
       return other && meeting(other, [other.away, other.home]);
     }
-    case 'upright': {
-      const [soccer, other] = [football.find(id)?.fixture, basketball.find(id)?.fixture];
-      return soccer ? upright(soccer, '#2e8b4a') : other && upright(other, '#c58a4e');
+    case 'nextMatch': {
+      const now = world.now();
+      const matches = football.current(now).filter(({ fixture }) => fixture.league.level === 'first');
+      const { fixture } = matches.find(match => !match.hasBegun(now)) ?? matches[0] ?? {};
+      return fixture && meeting(fixture, [fixture.home, fixture.away], 'slide');
     }
     case 'crest': {
       const team = findTeam(id);

@@ -3,7 +3,10 @@ import { ball, font, svg } from './svg.ts';
 
 const horizon = 980;
 
-/** The launch ad: a ball on its way into the goal of a full stadium in the evening. */
+/**
+ * The launch ad: a ball on its way into the goal of a full stadium in the evening. Short screens cut off up to 220 above
+ * and below, long ones as much on both sides: the words stay clear of that.
+ */
 export function launch(random: Random) {
   const crowd = Array.from({ length: 900 }, () => {
     const [x, depth] = [random.below(1080), random.next()];
@@ -12,7 +15,7 @@ export function launch(random: Random) {
     return `<circle cx="${x}" cy="${y.toFixed(0)}" r="${(2.4 + random.next() * 2.6).toFixed(1)}" fill="${color}" opacity="${(0.35 + random.next() * 0.55).toFixed(2)}"/>`;
   }).join('');
 
-  const lamps = [130, 950]
+  const lamps = [172, 908]
     .map(
       x => `<circle cx="${x}" cy="420" r="330" fill="url(#glow)"/>
       <path d="M${x - 7} 440H${x + 7}L${x + 12} 800H${x - 12}Z" fill="#141a33"/>
@@ -46,7 +49,7 @@ export function launch(random: Random) {
     ${crowd}
     <rect y="${horizon - 40}" width="1080" height="44" fill="#10152d"/>
     <g font-size="26" font-weight="700" fill="#fff" opacity=".85" ${font}>
-      <text x="60" y="${horizon - 10}">MORVANE</text><text x="850" y="${horizon - 10}">MORVANE</text>
+      <text x="112" y="${horizon - 10}">MORVANE</text><text x="808" y="${horizon - 10}">MORVANE</text>
     </g>
     ${grass}
     <path d="M120 1160L250 1010H830L960 1160Z" fill="none" stroke="#fff" stroke-opacity=".8" stroke-width="7"/>
@@ -57,9 +60,9 @@ export function launch(random: Random) {
     <rect y="1200" width="1080" height="660" fill="url(#shade)"/>
     <g transform="translate(700 1250) rotate(24) scale(1.35)">${ball}</g>
     <g text-anchor="middle" fill="#fff" ${font}>
-      <text x="540" y="240" font-size="92" font-weight="800" letter-spacing="8">每一粒进球</text>
-      <text x="540" y="340" font-size="54" font-weight="500" letter-spacing="14">都在这一刻</text>
-      <text x="540" y="1690" font-size="40" opacity=".9" letter-spacing="4">足球 · 篮球 · 实时比分</text>
+      <text x="540" y="370" font-size="92" font-weight="800" letter-spacing="8">每一粒进球</text>
+      <text x="540" y="465" font-size="54" font-weight="500" letter-spacing="14">都在这一刻</text>
+      <text x="540" y="1560" font-size="40" opacity=".9" letter-spacing="4">足球 · 篮球 · 实时比分</text>
     </g>`,
   );
 }

@@ -1,24 +1,36 @@
 import type { Team } from '../match/leagues.ts';
 import type { Fixture } from '../match/Match.ts';
 import { Random } from '../world/Random.ts';
-import { clubColor, crest } from './crest.ts';
+import { clubColor, crestAt } from './crest.ts';
 import { font, svg } from './svg.ts';
 
-/** Who plays whom: the badges of both teams on their colours. Live rooms lay a mark over the upper edge. */
-export function meeting({ league, seed }: Fixture, teams: readonly [Team, Team]) {
-  const side = (team: Team, x: number) => {
-    // Each badge clips itself by a shape, whose names must differ in one drawing.
-    const badge = crest(team, new Random(seed, team.id)).replaceAll('shape', `shape${team.id}`);
-    return badge.replace('width="100" height="100"', `x="${x}" y="80" width="150" height="150"`);
-  };
+/** As cards show it, and as a slide, whose title lies over the lower third. */
+const formats = {
+  card: { width: 686, height: 292, middle: 146 },
+  slide: { width: 718, height: 240, middle: 92 },
+};
+
+const size = 130;
+
+/**
+ * Who plays whom: the badges of both teams on their colours. They stand close together, for lists cut off the sides,
+ * some of them up to 147 from each.
+ */
+export function meeting({ seed }: Fixture, teams: readonly [Team, Team], format: keyof typeof formats = 'card') {
+  const { width, height, middle } = formats[format];
+  const center = width / 2;
   const [left, right] = teams.map(team => clubColor(new Random(seed, team.id)));
+  const side = (team: Team, x: number) =>
+    `<circle cx="${x}" cy="${middle}" r="150" fill="url(#light)"/>${crestAt(team, seed, x, middle, size)}`;
   return svg(
-    686,
-    292,
-    `<rect width="686" height="292" fill="${left}"/><path d="M390 0H686V292H296z" fill="${right}"/>
-    <rect width="686" height="292" fill="#0b1630" opacity=".35"/>
-    ${side(teams[0], 90)}${side(teams[1], 446)}
-    <g fill="#fff" text-anchor="middle" ${font}><text x="343" y="256" font-size="44" font-weight="800" font-style="italic">VS</text>
-    <text x="343" y="66" font-size="24" opacity=".9">${league.name}</text></g>`,
+    width,
+    height,
+    `<radialGradient id="light"><stop stop-color="#fff" stop-opacity=".3"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
+    <linearGradient id="dusk" x2="0" y2="1"><stop stop-color="#0b1630" stop-opacity=".2"/><stop offset="1" stop-color="#0b1630" stop-opacity=".6"/></linearGradient>
+    <rect width="${width}" height="${height}" fill="${left}"/><path d="M${center + 47} 0H${width}V${height}H${center - 47}z" fill="${right}"/>
+    <rect width="${width}" height="${height}" fill="url(#dusk)"/>
+    <path d="M${center + 47} 0L${center - 47} ${height}" stroke="#fff" stroke-opacity=".35" stroke-width="3"/>
+    ${side(teams[0], center - 126)}${side(teams[1], center + 126)}
+    <text x="${center - 2}" y="${middle + 16}" font-size="46" font-weight="800" font-style="italic" text-anchor="middle" fill="#fff" ${font}>VS</text>`,
   );
 }

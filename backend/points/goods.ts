@@ -1,5 +1,6 @@
 import { couponsOf } from '../payments/Coupon.ts';
 import { type Buyer, type Scene, scenes, shopOf } from '../payments/Shop.ts';
+import type { Sign } from '../pictures/sign.ts';
 import { jump } from '../resources/entries.ts';
 import { refuse } from '../world/Call.ts';
 import { hour } from '../world/calendar.ts';
@@ -15,16 +16,16 @@ const prices = new Map([
 const validity = 30 * 24 * hour;
 
 /** What the coupons serve for, and where that is sold. */
-const kinds: readonly { name: string; scene?: Scene; path: string }[] = [
-  { name: '通用', path: '/home/vip' },
-  { name: '方案', scene: scenes.plan, path: '/expert' },
-  { name: '会员', scene: scenes.vip, path: '/home/vip' },
-  { name: '大数据', scene: scenes.ai, path: '/pick/ai' },
-  { name: '情报', scene: scenes.intelligence, path: '/match/secretList' },
-  { name: '订阅', scene: scenes.subscription, path: '/pick/subs' },
+const kinds: readonly { name: string; sign: Sign; scene?: Scene; path: string }[] = [
+  { name: '通用', sign: 'free', path: '/home/vip' },
+  { name: '方案', sign: 'planForm', scene: scenes.plan, path: '/expert' },
+  { name: '会员', sign: 'member', scene: scenes.vip, path: '/home/vip' },
+  { name: '大数据', sign: 'data', scene: scenes.ai, path: '/pick/ai' },
+  { name: '情报', sign: 'intelligence', scene: scenes.intelligence, path: '/match/secretList' },
+  { name: '订阅', sign: 'subscription', scene: scenes.subscription, path: '/pick/subs' },
 ];
 
-const goods = [...prices].flatMap(([gold, points]) =>
+export const goods = [...prices].flatMap(([gold, points]) =>
   kinds.map((kind, i) => ({ id: gold * 100 + i, gold, kind, points })),
 );
 
@@ -33,7 +34,7 @@ export function goodsRows(buyer: Buyer) {
   return goods.map(({ id, gold, kind, points }) => ({
     id,
     name: `${gold}球币${kind.name}券`,
-    logo: `/pictures/voucher/${gold}.svg`,
+    logo: `/pictures/voucher/${id}.svg`,
     points,
     isTake: balance >= points ? 1 : 0,
   }));
