@@ -21,7 +21,7 @@ export function liveRooms(sportsId: number, { world, now }: Call) {
         expertLogo: logo,
         expertName: name,
         hot: status === statuses.coming ? null : new Random(world.seed, id, number, 'room').between(20, 30_000),
-        image: `/pictures/meeting/${id}.svg`,
+        image: `/pictures/room/${id}_${1000 + number}.svg`,
         matchId: id,
         matchTime: writeTime(kickOff),
         message: null,

@@ -39,3 +39,8 @@ export function avatar(random: Random, kit?: Kit) {
     ${hasGlasses ? '<g fill="none" stroke="#2B2523" stroke-width="1.8"><circle cx="42" cy="49" r="7"/><circle cx="58" cy="49" r="7"/><path d="M49 49H51"/></g>' : ''}`,
   );
 }
+
+/** The same in a ring, as a part of a drawing. */
+export const face = (random: Random, x: number, y: number, radius: number) =>
+  `<clipPath id="face${x}"><circle cx="${x}" cy="${y}" r="${radius}"/></clipPath><circle cx="${x}" cy="${y}" r="${radius + 6}" fill="#FFD564"/>
+  <g clip-path="url(#face${x})">${avatar(random).replace('width="100" height="100"', `x="${x - radius}" y="${y - radius}" width="${radius * 2}" height="${radius * 2}"`)}</g>`;

@@ -1,5 +1,6 @@
 import { FootballMatch } from '../match/FootballMatch.ts';
 import { teamOf } from '../match/squads.ts';
+import { findMatch } from '../plans/matches.ts';
 import { goods } from '../points/goods.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
@@ -29,7 +30,7 @@ export function draw(path: string, world: World) {
   const findTeam = (id: number) => football.findTeam(id) ?? basketball.findTeam(id);
 
   if (isPhoto(kind)) {
-    const match = football.find(id) ?? basketball.find(id);
+    const match = findMatch(world, id);
     return match && photos[kind](match.fixture, match instanceof FootballMatch);
   }
   if (Object.hasOwn(scenes, kind)) return scenes[kind as keyof typeof scenes];
@@ -73,16 +74,19 @@ export function draw(path: string, world: World) {
       return league && badge(league);
     }
     case 'meeting': {
-      const [soccer, other] = [football.find(id)?.fixture, basketball.find(id)?.fixture];
-      // In basketball the guests are named first.
-      if (soccer) return meeting(soccer, [soccer.home, soccer.away]);
-      return other && meeting(other, [other.away, other.home]);
+      const match = findMatch(world, id);
+      return match && meeting(match.fixture);
+    }
+    case 'room': {
+      const [matchId, host] = name.split('_').map(Number);
+      const match = findMatch(world, matchId!);
+      return match && meeting(match.fixture, { host: new Random(seed, host!) });
     }
     case 'nextMatch': {
       const now = world.now();
       const matches = football.current(now).filter(({ fixture }) => fixture.league.level === 'first');
-      const { fixture } = matches.find(match => !match.hasBegun(now)) ?? matches[0] ?? {};
-      return fixture && meeting(fixture, [fixture.home, fixture.away], 'slide');
+      const match = matches.find(match => !match.hasBegun(now)) ?? matches[0];
+      return match && meeting(match.fixture, { format: 'slide' });
     }
     case 'crest': {
       const team = findTeam(id);

@@ -1,6 +1,8 @@
 import type { Team } from '../match/leagues.ts';
 import type { Fixture } from '../match/Match.ts';
+import { football } from '../match/sports.ts';
 import { Random } from '../world/Random.ts';
+import { face } from './avatar.ts';
 import { clubColor, crestAt } from './crest.ts';
 import { font, svg } from './svg.ts';
 
@@ -12,14 +14,26 @@ const formats = {
 
 const size = 130;
 
+/** Both teams as pages show them: in basketball the guests come first. */
+export const sidesOf = ({ id, home, away }: Fixture): readonly [left: Team, right: Team] =>
+  id % 10 === football.id ? [home, away] : [away, home];
+
+interface Look {
+  format?: keyof typeof formats;
+  /** The random numbers of the face of somebody who talks about it. */
+  host?: Random;
+}
+
 /**
- * Who plays whom: the badges of both teams on their colours. They stand close together, for lists cut off the sides,
- * some of them up to 147 from each.
+ * Who plays whom: the badges of both teams on their colours. They stand close together, for lists cut off the sides, some
+ * of them up to 147 from each.
  */
-export function meeting({ seed }: Fixture, teams: readonly [Team, Team], format: keyof typeof formats = 'card') {
+export function meeting(fixture: Fixture, { format = 'card', host }: Look = {}) {
+  const { seed } = fixture;
   const { width, height, middle } = formats[format];
   const center = width / 2;
-  const [left, right] = teams.map(team => clubColor(new Random(seed, team.id)));
+  const [left, right] = sidesOf(fixture);
+  const colorOf = (team: Team) => clubColor(new Random(seed, team.id));
   const side = (team: Team, x: number) =>
     `<circle cx="${x}" cy="${middle}" r="150" fill="url(#light)"/>${crestAt(team, seed, x, middle, size)}`;
   return svg(
@@ -27,10 +41,11 @@ export function meeting({ seed }: Fixture, teams: readonly [Team, Team], format:
     height,
     `<radialGradient id="light"><stop stop-color="#fff" stop-opacity=".3"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
     <linearGradient id="dusk" x2="0" y2="1"><stop stop-color="#0b1630" stop-opacity=".2"/><stop offset="1" stop-color="#0b1630" stop-opacity=".6"/></linearGradient>
-    <rect width="${width}" height="${height}" fill="${left}"/><path d="M${center + 47} 0H${width}V${height}H${center - 47}z" fill="${right}"/>
+    <rect width="${width}" height="${height}" fill="${colorOf(left)}"/><path d="M${center + 47} 0H${width}V${height}H${center - 47}z" fill="${colorOf(right)}"/>
     <rect width="${width}" height="${height}" fill="url(#dusk)"/>
     <path d="M${center + 47} 0L${center - 47} ${height}" stroke="#fff" stroke-opacity=".35" stroke-width="3"/>
-    ${side(teams[0], center - 126)}${side(teams[1], center + 126)}
-    <text x="${center - 2}" y="${middle + 16}" font-size="46" font-weight="800" font-style="italic" text-anchor="middle" fill="#fff" ${font}>VS</text>`,
+    ${side(left, center - 126)}${side(right, center + 126)}
+    <text x="${center - 2}" y="${middle + (host ? -34 : 16)}" font-size="46" font-weight="800" font-style="italic" text-anchor="middle" fill="#fff" ${font}>VS</text>
+    ${host ? face(host, center, middle + 52, 52) : ''}`,
   );
 }

@@ -3,6 +3,7 @@ import type { Fixture } from '../match/Match.ts';
 import { shortTime } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import { clubColor, crestAt } from './crest.ts';
+import { sidesOf } from './meeting.ts';
 import { ball, basketball, font, svg } from './svg.ts';
 
 const colorOf = (team: Team, seed: number) => clubColor(new Random(seed, team.id));
@@ -74,8 +75,9 @@ export const photos = {
       <ellipse cx="318" cy="440" rx="150" ry="34" opacity=".3"/><g transform="translate(300 290) rotate(18) scale(1.55)">${isSoccer ? ball : basketball}</g>`,
     ),
 
-  ticket({ league, home, away, kickOff, seed, number }: Fixture, isSoccer: boolean) {
-    const [left, right] = isSoccer ? [home, away] : [away, home];
+  ticket(fixture: Fixture) {
+    const { league, home, kickOff, seed, number } = fixture;
+    const [left, right] = sidesOf(fixture);
     return svg(
       600,
       600,

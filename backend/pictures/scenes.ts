@@ -1,13 +1,10 @@
 import { drawIcon } from '../../art/drawIcon.ts';
 import { Random } from '../world/Random.ts';
-import { avatar } from './avatar.ts';
+import { face } from './avatar.ts';
 import { motif } from './motifs.ts';
 import { font, svg } from './svg.ts';
 
-/** Somebody in a ring of gold. */
-const face = (number: number, x: number, y: number, radius: number) =>
-  `<clipPath id="face${number}"><circle cx="${x}" cy="${y}" r="${radius}"/></clipPath><circle cx="${x}" cy="${y}" r="${radius + 7}" fill="#FFD564"/>
-  <g clip-path="url(#face${number})">${avatar(new Random(number, 'face')).replace('width="100" height="100"', `x="${x - radius}" y="${y - radius}" width="${radius * 2}" height="${radius * 2}"`)}</g>`;
+const person = (number: number, x: number, y: number, radius: number) => face(new Random(number, 'face'), x, y, radius);
 
 const icon = (name: string, x: number, y: number, size: number, color: string) =>
   `<g transform="translate(${x - size / 2} ${y - size / 2})">${drawIcon({ icon: name, size, color, stroke: 2 })}</g>`;
@@ -48,7 +45,7 @@ export const scenes = {
     750,
     350,
     `${ground('#C8322B', '#F0784A')}<g fill="#fff" fill-opacity=".1"><circle cx="375" cy="125" r="280"/><circle cx="375" cy="125" r="170"/></g>
-    ${face(3, 205, 140, 56)}${face(6, 545, 140, 56)}${face(9, 375, 122, 84)}${motif('chart', 80, 104, 0.55)}${motif('bubbles', 672, 104, 0.55)}`,
+    ${person(3, 205, 140, 56)}${person(6, 545, 140, 56)}${person(9, 375, 122, 84)}${motif('chart', 80, 104, 0.55)}${motif('bubbles', 672, 104, 0.55)}`,
   ),
 
   lineup: cutLineup(400, 720),
@@ -61,7 +58,7 @@ export const scenes = {
     `<rect width="690" height="400" fill="#EAF0F8"/><rect x="75" y="44" width="540" height="400" rx="24" fill="#fff"/>
     <g font-size="30" fill="#333" ${font}><text x="115" y="145">头像</text><text x="115" y="262">昵称</text><text x="115" y="352">简介</text>
     <g fill="#999" text-anchor="end"><text x="525" y="262">老球迷</text><text x="525" y="352">看球二十年</text></g></g>
-    <path d="M115 206H575M115 300H575" stroke="#EDEFF3" stroke-width="3"/>${face(5, 500, 132, 46)}
+    <path d="M115 206H575M115 300H575" stroke="#EDEFF3" stroke-width="3"/>${person(5, 500, 132, 46)}
     <circle cx="540" cy="168" r="20" fill="#E0402D"/>${icon('camera', 540, 168, 22, '#fff')}${icon('chevron-right', 560, 252, 28, '#bbb')}${icon('chevron-right', 560, 342, 28, '#bbb')}`,
   ),
 };
