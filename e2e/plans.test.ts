@@ -180,7 +180,7 @@ test('who leaves a plan and follows its expert hears when that fails', async ({ 
   await app.logIn();
   await app.openPlan({ planStatus: 0, isCanRead: 1 });
   await app.back();
-  await app.trouble('/user/app-user-focus/bind', { status: 502 });
+  await app.trouble('/user/app-user-focus/bind', { code: 500 });
   await app.tap('关注');
   await app.sees('关注失败');
   await app.seesNot('友情提示');

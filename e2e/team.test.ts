@@ -45,9 +45,11 @@ test('who follows a team sees it everywhere, and ends that without a question', 
   await app.tap(app.page.locator('[data-scroller] button').filter({ visible: true }).first());
   await app.sees('近期状态', '已关注');
 
-  await app.trouble('/user/usr-team-focus-do/teamFocusUpdate', { status: 502 });
+  await app.trouble('/user/usr-team-focus-do/teamFocusUpdate', { code: 500 });
   await app.tap('已关注');
   await app.sees('取消关注失败', '已关注');
+  // The reply gets lost, but the list of teams tells.
+  await app.trouble('/user/usr-team-focus-do/teamFocusUpdate', { status: 502 });
   await app.tap('已关注');
   await app.sees('取消关注成功', '关注');
   await app.back();

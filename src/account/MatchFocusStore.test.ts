@@ -30,15 +30,22 @@ test('keeps the matches of the sports apart', async () => {
 });
 
 test.each([
-  ['refused', { code: 500 }],
-  ['lost', { status: 502 }],
-])('shows a change at once and takes it back when it is %s', async (_, trouble) => {
+  { type: 1, trouble: { code: 500 }, isDone: false },
+  { type: 1, trouble: { code: 500, status: 502 }, isDone: false },
+  { type: 1, trouble: { status: 502 }, isDone: true },
+  { type: 2, trouble: { code: 500 }, isDone: false },
+  { type: 2, trouble: { code: 500, status: 502 }, isDone: false },
+  { type: 2, trouble: { status: 502 }, isDone: true },
+])('a star shows what the server has in the end, and in football the choice until then: %o', async options => {
+  const { type, trouble, isDone } = options;
+  const store = new MatchFocusStore(type);
+  await store.focus(2);
   backend.trouble.always(update, trouble);
-  const follow = store.focus(4);
-  const unfollow = store.unFocus(2);
-  expect([store.isFocus(4), store.isFocus(2)]).toEqual([true, false]);
-  expect(await Promise.all([follow, unfollow])).toEqual([false, false]);
-  expect([store.isFocus(4), store.ids]).toEqual([false, [1, 2, 3]]);
+  const choices = [store.focus(4), store.unFocus(2)];
+  const shown = () => [store.isFocus(4), store.isFocus(2), store.isBusy(4)];
+  expect(shown()).toEqual(type === 1 ? [true, false, false] : [false, true, true]);
+  expect(await Promise.all(choices)).toEqual([isDone, isDone]);
+  expect(shown()).toEqual([isDone, !isDone, false]);
 });
 
 test.each([{ code: 500 }, { status: 502 }, { edit: () => ({ list: [1, 'x'] }) }, { edit: () => null }])(
@@ -51,6 +58,7 @@ test.each([{ code: 500 }, { status: 502 }, { edit: () => ({ list: [1, 'x'] }) },
 );
 
 test('the last of two quick taps counts', async () => {
+  const store = new MatchFocusStore(1);
   backend.trouble.next(update, { delay: 20 });
   const follow = store.focus(4);
   const unfollow = store.unFocus(4);
@@ -84,7 +92,7 @@ test('tells only those who asked for the match that changes', async () => {
   await store.focus(4);
   await store.refreshFocusList();
   expect(drawn).toHaveBeenCalledTimes(1);
-  void store.unFocus(2);
+  await store.unFocus(2);
   expect(drawn).toHaveBeenLastCalledWith(false);
   stop();
 });

@@ -1,83 +1,55 @@
-import { action, observable, runInAction } from 'mobx';
 import { Failure } from '../core/Failure';
-import { rememberUser } from '../server/rememberUser';
+import { type Outcome, Toggles } from './Toggles';
 import { UserApi } from './UserApi';
-
-interface Wish {
-  follow: boolean;
-  /** Whether the server has followed it. */
-  done: Promise<boolean>;
-}
 
 /** The matches of one sport that the user follows. A view that asks for one match is drawn again only for that one. */
 export class MatchFocusStore {
-  /** As the server has them. */
-  readonly #followed = observable.map<number, true>();
-  /** What the user has chosen since, until the server has answered. */
-  readonly #choices = observable.map<number, Wish>({}, { deep: false });
-  /** How many choices the server has followed. */
-  #changes = 0;
+  readonly #toggles: Toggles<number>;
 
-  constructor(readonly type: number) {}
+  constructor(readonly type: number) {
+    this.#toggles = new Toggles({
+      refresh: () => this.refreshFocusList(),
+      // The star of a football match turns with the tap, that of basketball when the server has followed.
+      atOnce: type === 1,
+    });
+  }
 
   get ids() {
-    return [...this.#followed.keys()];
+    return this.#toggles.ids;
   }
 
   isFocus(id: number | null) {
-    return id !== null && (this.#choices.get(id)?.follow ?? this.#followed.has(id));
+    return id !== null && this.#toggles.isOn(id);
   }
 
-  /** Whether the match is followed now. It shows as followed at once, and no more if the server refuses. */
-  focus(id: number | null) {
-    return this.#choose(id, true);
+  /** Whether the star of a match has still to turn. */
+  isBusy(id: number | null) {
+    return id !== null && this.type !== 1 && this.#toggles.isChanging(id);
   }
+
+  /** Whether the match is followed now. */
+  focus = async (id: number | null) => (await this.choose(id, true)) === true;
 
   /** The same with a match to follow no more. */
-  unFocus(id: number | null) {
-    return this.#choose(id, false);
-  }
+  unFocus = async (id: number | null) => (await this.choose(id, false)) === true;
 
-  /** Takes over the server's list. Without one, everything stays. */
-  async refreshFocusList(): Promise<void> {
-    const changes = this.#changes;
-    const isSameUser = rememberUser();
-    const answer = await UserApi.getMatchFocusList(this);
-    if (answer instanceof Failure || !isSameUser()) return;
-    // The list may have been written before the latest change.
-    if (changes !== this.#changes) return this.refreshFocusList();
-    const { list } = answer;
-    if (list) runInAction(() => this.#followed.replace(list.map(id => [id, true])));
-  }
-
-  @action clear() {
-    this.#followed.clear();
-    this.#choices.clear();
-  }
-
-  async #choose(id: number | null, follow: boolean) {
+  /** Follows a match or ends that, and tells how it went. */
+  async choose(id: number | null, follow: boolean): Promise<Outcome> {
     if (id === null) return false;
-    const earlier = this.#choices.get(id)?.done;
-    if (this.isFocus(id) === follow) return earlier ?? true;
-    const isSameUser = rememberUser();
-    const send = async () => {
-      // Two quick taps must reach the server in their order.
-      await earlier;
-      return isSameUser() && (await UserApi.makeMatchFocusUpdate([id], follow, this)) === true;
-    };
-    const choice = { follow, done: send() };
-    runInAction(() => this.#choices.set(id, choice));
-    const done = await choice.done;
-    if (isSameUser()) this.#settle(id, choice, done);
-    return done;
+    if (!this.#toggles.isChanging(id) && this.isFocus(id) === follow) return true;
+    return this.#toggles.choose(id, follow, () => UserApi.makeMatchFocusUpdate([id], follow, this));
   }
 
-  /** A later choice for the same match stays until its own answer. */
-  @action #settle(id: number, choice: Wish, done: boolean) {
-    if (this.#choices.get(id) === choice) this.#choices.delete(id);
-    if (!done) return;
-    this.#changes++;
-    if (choice.follow) this.#followed.set(id, true);
-    else this.#followed.delete(id);
+  /** Takes over the server's list. Without one, everything stays. Whether it has come. */
+  async refreshFocusList() {
+    const question = async () => {
+      const answer = await UserApi.getMatchFocusList(this);
+      return answer instanceof Failure ? answer : (answer.list ?? new Failure());
+    };
+    return !((await this.#toggles.ask(question, id => id)) instanceof Failure);
+  }
+
+  clear() {
+    this.#toggles.clear();
   }
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
+import { Loaded } from '../core/Loaded';
 import { LocalStore } from '../server/LocalStore';
 import { LoginAuth } from '../server/LoginAuth';
 import { PersonFocus } from './PersonFocus';
@@ -46,10 +47,13 @@ test('who is followed by one id and left by the other is what newer records say'
 });
 
 test.each([
-  ['refused', { code: 500 }],
-  ['lost', { status: 502 }],
-])('a choice that is %s changes nothing', async (_, trouble) => {
-  backend.trouble.always('/user/app-user-focus/bind', trouble);
-  expect(await PersonFocus.focus({ userId: '5' })).toBe(false);
-  expect(PersonFocus.isFocus({ userId: '5' }, 0)).toBe(false);
+  ['refused', { code: 500 }, 500],
+  ['lost', { status: 502 }, null],
+])('a choice that is %s leaves it to the records, and brings those anew that may be old', async (_, trouble, code) => {
+  const list = new Loaded(async () => 1, { personal: true, steady: true });
+  await list.look();
+  await PersonFocus.focus({ userId: '5' });
+  backend.trouble.always('/user/app-user-focus/unbind', trouble);
+  expect(await PersonFocus.unFocus({ userId: '5' })).toMatchObject({ code });
+  expect([PersonFocus.isFocus({ userId: '5' }, 0), list.isDue]).toEqual(code ? [true, false] : [false, true]);
 });

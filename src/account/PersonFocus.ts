@@ -1,7 +1,5 @@
-import { observable, runInAction } from 'mobx';
-import { Failure } from '../core/Failure';
 import { invalidate } from '../core/Load';
-import { LocalStore } from '../server/LocalStore';
+import { Toggles } from './Toggles';
 import { UserApi } from './UserApi';
 
 /** Somebody to follow. Some records know a person as a user, some as an expert, with the same effect. */
@@ -10,35 +8,36 @@ export interface Person {
   expertId?: string | null | undefined;
 }
 
-interface Wish {
-  follow: boolean;
-  /** The id that named the person, while the other one isn't known. */
-  by: keyof Person | null;
-}
-
-/** What the user has chosen since the app started. Records on the pages may be older. */
-const choices = observable.map<string, Wish>();
+const toggles = new Toggles<string>();
 
 /** The other id of a person, as far as any page has named both. */
-const otherIds = new Map<string, string>();
+const userIds = new Map<string, string>();
+const expertIds = new Map<string, string>();
 
-function keys({ userId, expertId }: Person) {
-  if (userId && expertId) otherIds.set(userId, expertId).set(expertId, userId);
-  return [userId, expertId]
-    .flatMap(id => (id ? [id, otherIds.get(id) ?? id] : []))
-    .map(id => `${LocalStore.loginAuth?.userId} ${id}`);
+/** Whom users have chosen by one kind of id, while the other wasn't known. */
+const half = { userId: new Set<string>(), expertId: new Set<string>() };
+
+/** By which a person is known here: as a user first. */
+function idsOf({ userId, expertId }: Person) {
+  if (userId && expertId) {
+    userIds.set(expertId, userId);
+    expertIds.set(userId, expertId);
+  }
+  const ids = [userId || userIds.get(expertId ?? ''), expertId || expertIds.get(userId ?? '')];
+  return ids.flatMap(id => id || []);
 }
 
 async function choose(person: Person, follow: boolean) {
-  const chosen = keys(person);
+  const [id = '', otherId] = idsOf(person);
   const call = follow ? UserApi.focus : UserApi.unFocus;
-  if ((await call(person.expertId, person)) instanceof Failure) return false;
-  const by = new Set(chosen).size > 1 ? null : person.userId ? 'userId' : 'expertId';
-  runInAction(() => {
-    // Somebody chosen by the other kind of id may be the same person: what newer records say of them counts.
-    for (const [key, choice] of choices) if (by && choice.by && choice.by !== by) choices.delete(key);
-    for (const key of chosen) choices.set(key, { follow, by });
-  });
+  const outcome = await toggles.choose(id, follow, () => call(person.expertId, person));
+  if (outcome !== true) return outcome;
+  if (!otherId) {
+    const [kind, other] = person.userId ? (['userId', 'expertId'] as const) : (['expertId', 'userId'] as const);
+    half[kind].add(id);
+    // One of these may be the same person: what newer records say of them counts.
+    toggles.forget(half[other]);
+  }
   if (follow) PersonFocus.followCount++;
   invalidate();
   return true;
@@ -51,11 +50,9 @@ export const PersonFocus = {
 
   /** Whether the user follows a person whose record says `focus`: 0 for no. */
   isFocus: (person: Person, focus: number | null | undefined) =>
-    keys(person)
-      .map(key => choices.get(key)?.follow)
-      .find(choice => choice !== undefined) ?? !!focus,
+    idsOf(person).reduceRight((recorded, id) => toggles.isOn(id, recorded), !!focus),
 
-  /** Whether the server has done so. */
+  /** Follows a person, and tells how it went. */
   focus: (person: Person) => choose(person, true),
 
   /** The same with a person to follow no more. */

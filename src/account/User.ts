@@ -3,12 +3,12 @@ import type { Failure } from '../core/Failure';
 import { invalidate } from '../core/Load';
 import { Loaded } from '../core/Loaded';
 import { log } from '../core/log';
-import { ToastUtils } from '../core/ToastUtils';
 import { atMost } from '../core/wait';
 import { LocalStore } from '../server/LocalStore';
 import { rememberUser } from '../server/rememberUser';
 import { WsHub } from '../server/WsHub';
 import { MatchFocusStore } from './MatchFocusStore';
+import { tellChoice } from './Toggles';
 import { UserApi } from './UserApi';
 import type { UserInfoEntity } from './UserInfoEntity';
 
@@ -132,11 +132,11 @@ export class User {
   }
 
   static follow(matchId: number | null, sport = User.soccerFocuses) {
-    return User.needLogin(() => ToastUtils.tellFailure('关注失败', () => sport.focus(matchId)));
+    return User.needLogin(() => tellChoice('关注失败', () => sport.choose(matchId, true)));
   }
 
   static unFollow(matchId: number | null, sport = User.soccerFocuses) {
-    return User.needLogin(() => ToastUtils.tellFailure('取消关注失败', () => sport.unFocus(matchId)));
+    return User.needLogin(() => tellChoice('取消关注失败', () => sport.choose(matchId, false)));
   }
 
   @action static #logOut() {

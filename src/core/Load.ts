@@ -14,8 +14,14 @@ export const loads = { user: (): unknown => null };
 /** How often the user has bought, spent or followed something. */
 const changes = observable.box(0);
 
+/** How often the reply got lost that would have told so. */
+const doubts = observable.box(0);
+
 /** The user has bought, spent or followed something: all that is personal is out of date, also what is on its way. */
 export const invalidate = () => runInAction(() => changes.set(changes.get() + 1));
+
+/** The same when nobody knows: then even what is steady has to be asked for again. */
+export const invalidateAll = () => runInAction(() => doubts.set(doubts.get() + 1));
 
 export interface LoadOptions {
   /**
@@ -64,7 +70,7 @@ export abstract class Load {
 
   /** What it has to be asked about now. Another one each time: compare what it holds. */
   get subject(): Subject {
-    const changed = this.#personal && !this.#steady ? changes.get() : 0;
+    const changed = this.#personal ? doubts.get() + (this.#steady ? 0 : changes.get()) : 0;
     return [this.#forAll ? null : loads.user(), this.#belongsTo?.(), changed + this.outdated];
   }
 

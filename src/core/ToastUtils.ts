@@ -32,6 +32,9 @@ class Overlay {
 
 export const overlay = new Overlay();
 
+/** What there is to say when no reply has come. */
+export const offline = '网络异常，请稍后再试';
+
 export const ToastUtils = {
   show(text: string) {
     overlay.show({ text, loading: false, dismissible: false }, 1);
@@ -44,13 +47,14 @@ export const ToastUtils = {
 
   /**
    * Shows a text when the action fails or gives nothing, unless the server has told the user more meanwhile, or the app
-   * asks for what was missing.
+   * asks for what was missing. Another one may be for a reply that got lost: then nobody knows.
    */
-  async tellFailure<T>(text: string, action: () => Promise<T>) {
+  async tellFailure<T>(text: string, action: () => Promise<T>, lost = text) {
     const before = overlay.item;
     const result = await action();
     const isFailure = result instanceof Failure ? !result.isHandled : !result;
-    if (isFailure && (!overlay.item || overlay.item === before)) ToastUtils.show(text);
+    const said = result instanceof Failure && result.code === null ? lost : text;
+    if (isFailure && (!overlay.item || overlay.item === before)) ToastUtils.show(said);
     return result;
   },
 

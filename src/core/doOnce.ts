@@ -1,6 +1,6 @@
 import { Failure } from './Failure';
 import { invalidate, type Load, loads } from './Load';
-import { overlay, ToastUtils } from './ToastUtils';
+import { offline, overlay, ToastUtils } from './ToastUtils';
 import { atMost } from './wait';
 
 interface Action {
@@ -21,8 +21,6 @@ interface Action {
 
 /** What has been sent without a reply: it may have been done, or may be done yet. */
 const unsettled = new Map<string, Action>();
-
-const offline = '网络异常，请稍后再试';
 
 /**
  * Lets the server do something that must not happen twice, and tells whether it has. Without a reply nobody knows: then the

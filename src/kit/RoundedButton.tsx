@@ -7,15 +7,18 @@ interface Props {
   enabled?: boolean;
   /** For one of several choices: whether it is the one taken. */
   pressed?: boolean;
+  /** While what a tap has started is on its way. */
+  busy?: boolean;
   onTap: () => void;
 }
 
-export const RoundedButton = ({ children, className = '', enabled = true, pressed, onTap }: Props) => (
+export const RoundedButton = ({ children, className = '', enabled = true, pressed, busy, onTap }: Props) => (
   <button
     type="button"
     className={`rounded-button ${className}`}
     disabled={!enabled}
     aria-pressed={pressed}
+    aria-busy={busy}
     onClick={onTap}
   >
     {children}

@@ -1,7 +1,6 @@
-import { observable, runInAction } from 'mobx';
-import { Failure } from '../core/Failure';
+import { Toggles, tellChoice } from '../account/Toggles';
+import type { Failure } from '../core/Failure';
 import { ToastUtils } from '../core/ToastUtils';
-import { userId } from '../server/LocalStore';
 
 interface Markable {
   id: number | null;
@@ -15,19 +14,13 @@ interface Traits<T> {
   texts: readonly [marked: readonly [string, string], unmarked: readonly [string, string]];
 }
 
-/**
- * What users mark, such as what they like. Their last choice counts on every page: records may be older, and the server
- * would count a second like.
- */
+/** What users mark, such as what they like. Records may be older than their last choice, and the server would count a second like. */
 export class Marks<T extends Markable> {
-  /** What has been chosen since the app started. */
-  readonly #choices = observable.map<string, boolean>();
-  /** What the server is being told, so that a double tap counts once. */
-  readonly #changing = new Set<string>();
+  readonly #toggles = new Toggles<number | null>();
 
   constructor(private readonly traits: Traits<T>) {}
 
-  has = (record: T) => this.#choices.get(keyOf(record)) ?? this.traits.isRecorded(record);
+  has = (record: T) => this.#toggles.isOn(record.id, this.traits.isRecorded(record));
 
   /** How many have marked it, the user included, when the record says how many had. */
   count = (record: T, recorded: number | null) =>
@@ -35,17 +28,10 @@ export class Marks<T extends Markable> {
 
   /** Marks a record, or no longer. Only what the server has taken counts. */
   toggle = async (record: T) => {
-    const key = keyOf(record);
-    if (record.id === null || this.#changing.has(key)) return;
-    this.#changing.add(key);
+    if (record.id === null) return;
     const marked = !this.has(record);
     const [done, failed] = this.traits.texts[marked ? 0 : 1];
-    const answer = await ToastUtils.tellFailure(failed, () => this.traits.tell(record, marked));
-    this.#changing.delete(key);
-    if (answer instanceof Failure) return;
-    runInAction(() => this.#choices.set(key, marked));
-    ToastUtils.show(done);
+    const tell = () => this.#toggles.choose(record.id, marked, () => this.traits.tell(record, marked));
+    if ((await tellChoice(failed, tell)) === true) ToastUtils.show(done);
   };
 }
-
-const keyOf = ({ id }: Markable) => `${userId()} ${id}`;

@@ -4,6 +4,8 @@ import { oneAtATime } from '../../core/oneAtATime';
 import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { RoundedButton } from '../../kit/RoundedButton';
+import { fades } from '../../kit/state/fades';
+import { type Outcome, tellChoice } from '../Toggles';
 import { User } from '../User';
 
 /** Before and after a follow. */
@@ -33,30 +35,45 @@ interface Props extends FollowOptions {
   isKnown?: (() => boolean) | undefined;
   /** Brings that up to date before a change. Whether it has. */
   refresh?: (() => Promise<boolean>) | undefined;
-  /** Whether the server has followed, or ended it. */
-  change: (follow: boolean) => Promise<boolean>;
+  /** Lets the server follow, or end that. */
+  change: (follow: boolean) => Promise<Outcome>;
 }
 
-async function toggle({ isFollowed, isKnown, refresh, change, question = '确认不再关注', onChange }: Props) {
+/** Runs what the user waits for. */
+type Wait = (action: () => Promise<Outcome>) => Promise<Outcome>;
+
+async function toggle(
+  { isFollowed, isKnown, refresh, change, question = '确认不再关注', onChange }: Props,
+  wait: Wait,
+) {
   const canEnd = isKnown?.() ?? true;
-  const failure = () => (isFollowed() ? '取消关注失败' : '关注失败');
-  if (refresh && !(await ToastUtils.tellFailure(failure(), refresh))) return;
+  const isDone = async (action: () => Promise<Outcome>) =>
+    (await tellChoice(isFollowed() ? '取消关注失败' : '关注失败', () => wait(action))) === true;
+  if (refresh && !(await isDone(refresh))) return;
   const followed = isFollowed();
   if (followed && !canEnd) return;
   if (followed && question && !(await ConfirmDialog.alert(question))) return;
-  if (!(await ToastUtils.tellFailure(failure(), () => change(!followed)))) return;
+  if (!(await isDone(() => change(!followed)))) return;
   ToastUtils.showDismiss(followed ? '取消关注成功' : '关注成功');
   await onChange?.(!followed);
 }
 
 /** Follows somebody or something, or ends that, and tells how it went. Guests get the login first. */
 export const FollowToggle = observer((props: Props) => {
-  const [tap] = useState(() => oneAtATime((props: Props) => User.needLogin(() => toggle(props))));
+  const [isBusy, setBusy] = useState(false);
+  const [tap] = useState(() => {
+    const wait: Wait = action => {
+      setBusy(true);
+      return action().finally(() => setBusy(false));
+    };
+    return oneAtATime((props: Props) => User.needLogin(() => toggle(props, wait)));
+  });
   const { look = 'filled', className = 'h-24 w-56' } = props;
   const followed = props.isFollowed();
   return (
     <RoundedButton
-      className={`shrink-0 rounded-4 text-13 ${looks[look][followed ? 1 : 0]} ${className}`}
+      className={`shrink-0 rounded-4 text-13 ${fades} ${looks[look][followed ? 1 : 0]} ${className}`}
+      busy={isBusy}
       onTap={() => void tap(props)}
     >
       {followed ? '已关注' : '关注'}

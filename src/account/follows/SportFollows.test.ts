@@ -52,15 +52,19 @@ test('a choice counts over older records, for this user only, until a newer list
   expect(shown()).toEqual([false, true, true]);
 });
 
-test('what no record tells is looked up in the list, and a choice that is refused or lost changes nothing', async () => {
+test('what no record tells is looked up in the list, and so is what has become of a choice whose reply gets lost', async () => {
   const follows = new SportFollows(teamCalls(2));
   backend.world.accounts.find(LocalStore.loginAuth!.token!)!.teams.add(2, 200101);
   expect(follows.isFollowed(200101)).toBe(false);
   await follows.list.reload();
   expect(follows.isFollowed(200101)).toBe(true);
-  for (const trouble of [{ code: 500 }, { status: 502 }]) {
+  const choose = async (trouble: object) => {
     backend.trouble.always('/user/usr-team-focus-do/teamFocusUpdate', trouble);
-    expect([await follows.unFollow(200101), await follows.follow(200102)]).toEqual([false, false]);
-  }
-  expect([follows.isFollowed(200101), follows.isFollowed(200102)]).toEqual([true, false]);
+    const outcomes = [await follows.unFollow(200101), await follows.follow(200102)];
+    return [...outcomes, follows.isFollowed(200101), follows.isFollowed(200102)];
+  };
+  const refused = expect.objectContaining({ code: 500 });
+  expect(await choose({ code: 500 })).toEqual([refused, refused, true, false]);
+  expect(await choose({ code: 500, status: 502 })).toEqual([false, false, true, false]);
+  expect(await choose({ status: 502 })).toEqual([true, true, false, true]);
 });

@@ -1,28 +1,34 @@
-import { observable, runInAction } from 'mobx';
 import { Failure } from '../../core/Failure';
-import { type How, invalidate } from '../../core/Load';
+import { invalidate } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { userId } from '../../server/LocalStore';
+import { Toggles } from '../Toggles';
 import { type FollowCalls, leagueCalls, teamCalls } from './followCalls';
 
 /** The leagues of one sport that the user follows, or its teams. */
 export class SportFollows {
-  /** As the server lists them, in the user's order. Guests follow nothing. */
-  readonly list = new Loaded(how => (userId() ? this.#fetch(how) : Promise.resolve([])), { personal: true });
+  readonly #toggles: Toggles<number | null> = new Toggles({ refresh: () => this.list.look() });
 
-  /** What users have chosen since the app started. Records on the pages may be older. */
-  readonly #choices = observable.map<string, boolean>();
-  /** How many of their choices the server has followed. */
-  #changes = 0;
+  /** As the server lists them, in the user's order. Guests follow nothing. */
+  readonly list = new Loaded(
+    async how =>
+      userId()
+        ? this.#toggles.ask(
+            () => this.calls.list(how),
+            row => row.id,
+          )
+        : [],
+    { personal: true },
+  );
 
   constructor(private readonly calls: FollowCalls) {}
 
   /** Whether the user follows one. Its record says so as `recorded`; what has none is looked up in the list. */
   isFollowed(id: number | null, recorded?: boolean) {
-    return this.#choices.get(keyOf(id)) ?? recorded ?? this.list.value?.some(row => row.id === id) ?? false;
+    return this.#toggles.isOn(id, recorded);
   }
 
-  /** Whether the server has done so. */
+  /** Follows one, and tells how it went. */
   follow = (id: number) => this.#choose(id, true);
 
   /** The same with one to follow no more. */
@@ -37,31 +43,11 @@ export class SportFollows {
   }
 
   async #choose(id: number, follow: boolean) {
-    const key = keyOf(id);
-    const answer = await (follow ? this.calls.follow(id) : this.calls.unFollow(id));
-    if (answer instanceof Failure) return false;
-    this.#changes++;
-    runInAction(() => this.#choices.set(key, follow));
-    invalidate();
-    return true;
-  }
-
-  async #fetch(how: How) {
-    const changes = this.#changes;
-    const user = userId();
-    const list = await this.calls.list(how);
-    // A list that was asked for after the last choice knows better: the user may have another device.
-    if (!(list instanceof Failure) && changes === this.#changes) {
-      const ids = new Set(list.map(row => keyOf(row.id, user)));
-      runInAction(() => {
-        for (const key of this.#choices.keys()) if (key.startsWith(`${user} `)) this.#choices.set(key, ids.has(key));
-      });
-    }
-    return list;
+    const outcome = await this.#toggles.choose(id, follow, () => this.calls[follow ? 'follow' : 'unFollow'](id));
+    if (outcome === true) invalidate();
+    return outcome;
   }
 }
-
-const keyOf = (id: number | null, user = userId()) => `${user} ${id}`;
 
 function forSports(calls: (sportsId: number) => FollowCalls) {
   const football = new SportFollows(calls(1));

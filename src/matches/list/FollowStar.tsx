@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { User } from '../../account/User';
 import { AssetImage } from '../../kit/AssetImage';
+import { fades } from '../../kit/state/fades';
 import { onEvent } from '../../platform/analytics';
 import type { MatchSport } from '../sports/MatchSport';
 
@@ -23,7 +24,8 @@ export const FollowStar = observer(({ id, sport, size }: Props) => {
       type="button"
       aria-label="关注比赛"
       aria-pressed={isFollowed}
-      className="touch-40 mr-auto shrink-0"
+      aria-busy={followed.isBusy(id)}
+      className={`touch-40 mr-auto shrink-0 ${fades}`}
       onClick={toggle}
     >
       <AssetImage

@@ -164,11 +164,12 @@ test('followed matches come with the login, follow the star and go with the user
   await vi.waitUntil(() => ids()?.includes(other!.fixture.id));
   expect(ids()).toEqual([other!.fixture.id]);
 
+  backend.trouble.always(followed, { code: 500 });
   LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000002'));
   expect(ids()).toBeUndefined();
-  backend.trouble.next(followed, { code: 500 });
   await list.matches.renew();
   expect(ids()).toBeUndefined();
+  backend.trouble.clear();
   await list.matches.renew();
   expect(ids()).toEqual([]);
 });

@@ -1,13 +1,13 @@
 import { PersonFocus } from '../../account/PersonFocus';
+import { tellChoice } from '../../account/Toggles';
 import type { Page } from '../../core/Page';
 import { pages } from '../../core/pages';
-import { ToastUtils } from '../../core/ToastUtils';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { TitledBottomSheet } from '../../kit/sheet/TitledBottomSheet';
 
 /** Pays only when the expert is followed: without that there would be no refund. */
 async function follow(expertId: string | null, sheet: Page<unknown, boolean>) {
-  if (await ToastUtils.tellFailure('关注失败', () => PersonFocus.focus({ expertId }))) sheet.close(true);
+  if ((await tellChoice('关注失败', () => PersonFocus.focus({ expertId }))) === true) sheet.close(true);
 }
 
 /** Tells a buyer that only followers get their coins back. */

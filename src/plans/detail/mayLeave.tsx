@@ -1,7 +1,7 @@
 import { PersonFocus } from '../../account/PersonFocus';
+import { tellChoice } from '../../account/Toggles';
 import type { Page } from '../../core/Page';
 import { pages } from '../../core/pages';
-import { ToastUtils } from '../../core/ToastUtils';
 import { DialogCard, FlatButton } from '../../kit/dialog/DialogCard';
 import type { PlanInfoEntity } from '../PlanInfoEntity';
 
@@ -29,7 +29,7 @@ const askFocus = (plan: PlanInfoEntity) =>
           className="text-brand"
           text="关注"
           onTap={() => {
-            void ToastUtils.tellFailure('关注失败', () => PersonFocus.focus({ expertId: plan.expertId }));
+            void tellChoice('关注失败', () => PersonFocus.focus({ expertId: plan.expertId }));
             dialog.close(true);
           }}
         />
