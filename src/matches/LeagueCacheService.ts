@@ -1,6 +1,7 @@
-import { action, observableRef } from 'mobx';
 import { Controller } from '../core/Container';
 import { Failure } from '../core/Failure';
+import type { How } from '../core/Load';
+import { Loaded } from '../core/Loaded';
 import { json, stored } from '../platform/stored';
 import { type LeagueEntity, LeagueListEntity } from './LeagueEntity';
 import { LqMatchApi } from './LqMatchApi';
@@ -14,12 +15,31 @@ declare module '../core/Container' {
 
 const cache = stored({ matchOneLevelKey: json(LeagueListEntity), basketOneLevelKey: json(LeagueListEntity) });
 
+/** The device keeps what has come last. */
+const keeping = (key: keyof typeof cache, fetch: (how: How) => Promise<LeagueListEntity | Failure>) =>
+  new Loaded(
+    async how => {
+      const leagues = await fetch(how);
+      if (!(leagues instanceof Failure)) cache[key] = leagues;
+      return leagues;
+    },
+    { forAll: true },
+  );
+
 const ids = (leagues: LeagueEntity[] | null | undefined) => (leagues ?? []).flatMap(league => league.leagueId ?? []);
 
 /** The hot and first-level leagues of both sports: those stored last at once, then the server's. */
 export class LeagueCacheService extends Controller {
-  @observableRef accessor zqLeagues: LeagueListEntity | null = null;
-  @observableRef accessor lqLeagues: LeagueListEntity | null = null;
+  readonly #football = keeping('matchOneLevelKey', ZqMatchApi.getZqHotLeague);
+  readonly #basketball = keeping('basketOneLevelKey', LqMatchApi.getHotLqLeagueList);
+
+  get zqLeagues() {
+    return this.#football.value ?? cache.matchOneLevelKey;
+  }
+
+  get lqLeagues() {
+    return this.#basketball.value ?? cache.basketOneLevelKey;
+  }
 
   get zqOneLevelIds() {
     return ids(this.zqLeagues?.level1List);
@@ -42,27 +62,7 @@ export class LeagueCacheService extends Controller {
     void this.getLqOneLevelLeague();
   }
 
-  getZqOneLevelLeague() {
-    return this.#load('zqLeagues', 'matchOneLevelKey', ZqMatchApi.getZqHotLeague);
-  }
+  getZqOneLevelLeague = () => this.#football.renew();
 
-  getLqOneLevelLeague() {
-    return this.#load('lqLeagues', 'basketOneLevelKey', LqMatchApi.getHotLqLeagueList);
-  }
-
-  async #load(
-    field: 'zqLeagues' | 'lqLeagues',
-    key: keyof typeof cache,
-    fetch: () => Promise<LeagueListEntity | Failure>,
-  ) {
-    if (cache[key]) this.#take(field, cache[key]);
-    const leagues = await fetch();
-    if (leagues instanceof Failure) return;
-    this.#take(field, leagues);
-    cache[key] = leagues;
-  }
-
-  @action #take(field: 'zqLeagues' | 'lqLeagues', leagues: LeagueListEntity) {
-    this[field] = leagues;
-  }
+  getLqOneLevelLeague = () => this.#basketball.renew();
 }

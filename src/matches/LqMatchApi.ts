@@ -1,3 +1,4 @@
+import type { How } from '../core/Load';
 import { ask } from '../server/ask';
 import { LocalStore } from '../server/LocalStore';
 import { LeagueListEntity } from './LeagueEntity';
@@ -23,5 +24,6 @@ export const LqMatchApi = {
 
   getLqFocusList: (list?: State) => getList('matchFocus', list, LocalStore.loginAuth?.userId ?? ''),
 
-  getHotLqLeagueList: () => ask('/basketball/app-basketball-match-do/leagues', LeagueListEntity),
+  getHotLqLeagueList: (how?: How) =>
+    ask('/basketball/app-basketball-match-do/leagues', LeagueListEntity, undefined, how),
 };

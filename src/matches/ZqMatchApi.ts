@@ -1,3 +1,4 @@
+import type { How } from '../core/Load';
 import { ask } from '../server/ask';
 import { LocalStore } from '../server/LocalStore';
 import { LeagueListEntity } from './LeagueEntity';
@@ -23,5 +24,5 @@ export const ZqMatchApi = {
 
   getZqMatchFocus: (list?: State) => getList('matchFocus', list, LocalStore.loginAuth?.userId ?? ''),
 
-  getZqHotLeague: () => ask('/data/app-do/leagues', LeagueListEntity),
+  getZqHotLeague: (how?: How) => ask('/data/app-do/leagues', LeagueListEntity, undefined, how),
 };

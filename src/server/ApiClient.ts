@@ -60,13 +60,18 @@ export class ApiClient {
 
   /** Stores pictures in a folder of the server; null when it refuses them. */
   static async uploadImage(files: readonly File[], folder: string) {
+    return (await ApiClient.postImages(files, folder)).list(UploadFileEntity);
+  }
+
+  /** The same, with all that the server says. */
+  static async postImages(files: readonly File[], folder: string) {
     const body = new FormData();
     body.append('path', folder);
     for (const file of files) body.append('files', file);
     const path = 'resource/rse-img-do/uploads';
     const reply = await ApiClient.#call({ name: path, path, body, receive: timeout }, false, true);
     log('upload image', reply.c);
-    return reply.list(UploadFileEntity);
+    return reply;
   }
 
   static async #call(request: Request, showLoading: boolean, showToast: boolean) {

@@ -2,6 +2,7 @@ import { beforeEach, expect, type Mock, test, vi } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
 import { ToastUtils } from '../core/ToastUtils';
 import { ApiClient, type PostOptions } from './ApiClient';
+import { upload } from './ask';
 import { LocalStore } from './LocalStore';
 import { LoginAuth } from './LoginAuth';
 import { demands } from './ResponseInterceptor';
@@ -136,4 +137,10 @@ test('resends an upload as an upload, and says when a picture is too large', asy
   backend.trouble.next('/resource/rse-img-do/uploads', { status: 513 });
   await expect(ApiClient.uploadImage(pictures, 'feedback')).rejects.toThrow('513');
   expect(toast).toHaveBeenCalledWith('图片过大');
+
+  // Like any other call, it can tell why nothing came of it.
+  for (const [trouble, code] of [[{ status: 513 }, null] as const, [{ code: 1003 }, 1003] as const]) {
+    backend.trouble.next('/resource/rse-img-do/uploads', trouble);
+    expect(await upload(pictures, 'feedback')).toMatchObject({ code });
+  }
 });

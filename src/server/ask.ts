@@ -1,8 +1,11 @@
 import { Failure } from '../core/Failure';
 import type { How } from '../core/Load';
 import { log } from '../core/log';
+import { rowsOf } from '../core/readRows';
 import { type Reader, readerOf, type Type } from '../core/record';
 import { ApiClient, type PostOptions } from './ApiClient';
+import type { ApiReply } from './ApiReply';
+import { UploadFileEntity } from './UploadFileEntity';
 
 interface AskOptions<T> extends How, Pick<PostOptions, 'known' | 'receiveTimeout' | 'showLoading' | 'showToast'> {
   /** Whether the data counts whatever the reply's code says. */
@@ -32,10 +35,18 @@ export async function ask<T>(
       log('no first rows', path, error);
     }
   };
+  const loading = { showToast, showLoading: showLoading && !quiet };
+  const post = () => ApiClient.post(path, { ...options, ...loading, params, onFirst: onFirst && takeFirst });
+  return answerOf(path, post, read, anyCode);
+}
+
+/** The same for pictures, which the server stores in one of its folders. */
+export const upload = (files: readonly File[], folder: string) =>
+  answerOf('upload', () => ApiClient.postImages(files, folder), rowsOf(UploadFileEntity));
+
+async function answerOf<T>(path: string, send: () => Promise<ApiReply>, read: Reader<T>, anyCode = false) {
   try {
-    const loading = { showToast, showLoading: showLoading && !quiet };
-    const reply = await ApiClient.post(path, { ...options, ...loading, params, onFirst: onFirst && takeFirst });
-    const { ok, code, d, m, t } = reply;
+    const { ok, code, d, m, t } = await send();
     if (ok || (anyCode && code !== null && d != null)) return read(d, path);
     log('refused', path, code);
     return new Failure(code, m, t);

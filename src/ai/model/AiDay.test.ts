@@ -11,8 +11,9 @@ const firstLevel = 7;
 
 async function openDay(data: AiDayData) {
   class Leagues extends LeagueCacheService {
-    override onInit() {
-      this.zqLeagues = new LeagueListEntity({ level1List: [{ leagueId: firstLevel }] });
+    override onInit() {}
+    override get zqLeagues() {
+      return new LeagueListEntity({ level1List: [{ leagueId: firstLevel }] });
     }
   }
   container.put('LeagueCacheService', () => new Leagues());

@@ -1,7 +1,7 @@
 import { Failure } from '../../core/Failure';
 import { ToastUtils } from '../../core/ToastUtils';
 import { waitFor } from '../../core/waitFor';
-import { ApiClient } from '../../server/ApiClient';
+import { upload } from '../../server/ask';
 import { PhotoUtils } from './PhotoUtils';
 
 /** Where photos come from, as an `OptionSheet` offers it first. */
@@ -31,7 +31,7 @@ export async function addPhotos(source: number | undefined, wishes: PhotoWishes,
 
   const files = await waitFor(signal, failed, async () => {
     const ready = wishes.compress || (source === camera && !wishes.crop) ? await compressAll(photos) : photos;
-    return ready.length ? ((await ApiClient.uploadImage(ready, wishes.folder)) ?? new Failure()) : [];
+    return ready.length ? upload(ready, wishes.folder) : [];
   });
   if (files instanceof Failure) return [];
   const addresses = files.flatMap(({ url }) => url || []);
