@@ -4,6 +4,7 @@ import type { Rolldown } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { art } from './art/plugin.ts';
 import { appConfig } from './assets/plugin.ts';
+import { release } from './assets/release.ts';
 import { backend } from './backend/plugin.ts';
 import app from './package.json' with { type: 'json' };
 
@@ -52,9 +53,20 @@ function sharedBy(name: string, one: string, other: string) {
 }
 
 export default defineConfig({
-  plugins: [react(), tailwindcss(), shortReset, noCircles, appConfig(), art(), backend()],
+  plugins: [react(), tailwindcss(), shortReset, noCircles, appConfig(), release(), art(), backend()],
   define: { __VERSION__: JSON.stringify(app.version) },
-  server: { port: Number(process.env.PORT ?? 5173), host: true, strictPort: true },
+  server: {
+    port: Number(process.env.PORT ?? 5173),
+    host: true,
+    strictPort: true,
+    // The whole network can ask for files. The last ones sign releases; the others are Vite's own, which this list replaces.
+    fs: {
+      deny: [
+        ...['.env', '.env.*', '*.{crt,pem,key,p12,pfx,cer,der}', '.npmrc', '.yarnrc.yml', '**/.git/**'],
+        '*.{keystore,jks}',
+      ],
+    },
+  },
   preview: { port: Number(process.env.PORT ?? 4173), strictPort: true },
   build: {
     // Whatever browser runs the app can preload modules itself.
@@ -97,7 +109,7 @@ export default defineConfig({
   },
   // Long enough for a busy machine: what is right doesn't wait.
   test: {
-    include: ['{src,backend,art}/**/*.test.{ts,tsx}'],
+    include: ['{src,backend,art,assets}/**/*.test.{ts,tsx}'],
     setupFiles: 'src/testSetup.ts',
     restoreMocks: true,
     unstubGlobals: true,

@@ -1,6 +1,7 @@
 import { http } from '../src/platform/http.ts';
 import { readBody } from '../src/platform/readBody.ts';
-import { RequestCipher, readPublicKey } from '../src/server/RequestCipher.ts';
+import { RequestCipher } from '../src/server/RequestCipher.ts';
+import { readPublicKey } from '../src/server/readPublicKey.ts';
 import { Backend, type BackendOptions } from './Backend.ts';
 
 /** Lets a new back end answer the app's calls without a network. A silent one makes them fail after their time. */

@@ -1,33 +1,52 @@
 import { runInAction } from 'mobx';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { usePage } from '../core/PageStackView';
-import { isWebAddress } from '../platform/browser';
+import { isThere, isWebAddress, openOutside, secured } from '../platform/browser';
+import { followFrameTouches } from '../platform/frameTouches';
+import { phone } from '../platform/phone';
+import { isOwnAddress } from '../platform/settings';
 import { doJump } from './jump';
+import { EmptyView } from './state/EmptyView';
 
-const sandbox =
-  'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
+/** Web pages may do all but lead the app itself away. */
+const sandbox = 'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
 
 interface Props {
   url: string;
-  /** Whether a long press on the page does nothing. Only pages of our own origin let us see to it. */
+  /** Whether a long press on the page does nothing. Browsers leave that to the page. */
   longpress?: boolean;
 }
 
-/**
- * Shows a web page, whose scripts may send the app jumps: `WEB_VTL.postMessage(jump)` on pages of our own origin,
- * `parent.postMessage(jump, '*')` on any other.
- */
+/** Shows a web page, whose scripts may send the app jumps: `parent.postMessage(jump, '*')`. */
 export function WebFrame({ url, longpress = false }: Props) {
   const page = usePage();
   const frame = useRef<HTMLIFrameElement>(null);
+  const [isMissing, setMissing] = useState(false);
+  const address = secured(url);
+  // What lies on the app's own address could read all that the app knows. So it counts as a page of others.
+  const hasOrigin = !address.startsWith(`${location.origin}/`);
 
   useEffect(() => {
-    const listener = ({ source, data }: MessageEvent) => {
-      if (source === frame.current?.contentWindow && typeof data === 'string') void doJump(data);
+    const showing = new AbortController();
+    const isTouched = followFrameTouches(showing.signal);
+    const listener = ({ source, origin, data }: MessageEvent) => {
+      if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
+      void doJump(data, { isOurs: isOwnAddress(origin), isTouched: isTouched() });
     };
-    addEventListener('message', listener);
-    return () => removeEventListener('message', listener);
+    addEventListener('message', listener, { signal: showing.signal });
+    return () => showing.abort();
   }, []);
+
+  useEffect(() => {
+    if (!longpress) return;
+    void phone?.holdPresses({ on: true });
+    return () => void phone?.holdPresses({ on: false });
+  }, [longpress]);
+
+  // The host may know nothing of https.
+  useEffect(() => {
+    if (address !== url) void isThere(address).then(isThere => setMissing(!isThere));
+  }, [address, url]);
 
   // The frame's steps come into the history without an event.
   useEffect(() => {
@@ -41,21 +60,17 @@ export function WebFrame({ url, longpress = false }: Props) {
   }, [page]);
 
   if (!isWebAddress(url)) return null;
+  if (isMissing) {
+    return <EmptyView text="网页打不开，请用浏览器查看" buttonText="打开浏览器" onTap={() => openOutside(url)} fill />;
+  }
   return (
     <iframe
       ref={frame}
       title="网页"
-      src={url}
+      src={address}
       className="size-full"
-      // Pages of others may do all but lead the app itself away.
-      {...(!url.startsWith(`${location.origin}/`) && { sandbox })}
+      sandbox={hasOrigin ? `${sandbox} allow-same-origin` : sandbox}
       allow="fullscreen"
-      onLoad={event => {
-        const page = event.currentTarget.contentDocument?.defaultView;
-        if (!page) return;
-        Object.assign(page, { WEB_VTL: { postMessage: doJump } });
-        if (longpress) page.addEventListener('contextmenu', press => press.preventDefault());
-      }}
     />
   );
 }

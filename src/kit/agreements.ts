@@ -3,4 +3,4 @@ import { settings } from '../platform/settings';
 export type Agreement =
   'serviceAgreement' | 'privacyPolicy' | 'share' | 'payPolicy' | 'selfmediaPolicy' | 'less18Policy';
 
-export const agreementUrl = (page: Agreement) => `${settings.agreementUrl}/html/${page}.html`;
+export const agreementUrl = (page: Agreement) => `${settings.agreementUrl}html/${page}.html`;

@@ -8,21 +8,46 @@ import { shell } from './shell';
 /** Set at the start: the token of the user who is logged in, or the empty text. */
 export const session = { token: () => '' };
 
-/** Follows a jump text: a web address or a jump as JSON, either of them perhaps in Base64. A bad one opens nothing. */
-export async function doJump(text: string) {
-  const jump = decode(text) ?? text;
-  if (isWebAddress(jump)) openWeb(jump);
-  else jumpWithJsonStr(jump);
+/** A web page in the app that sends a jump. */
+interface Sender {
+  /** Whether it is one of our own. */
+  isOurs: boolean;
+  /** Whether a finger has just touched it. */
+  isTouched: boolean;
 }
 
-export function jumpWithJsonStr(text: string) {
+/**
+ * Follows a jump text: a web address or a jump as JSON, either of them perhaps in Base64. A bad one opens nothing. Without a
+ * sender it is the server's own.
+ */
+export async function doJump(text: string, sender?: Sender) {
+  const jump = decode(text) ?? text;
+  if (isWebAddress(jump)) openWeb(jump, { foreign: isForeign(sender) });
+  else jumpWithJsonStr(jump, sender);
+}
+
+export function jumpWithJsonStr(text: string, sender?: Sender) {
   try {
     const { path, arguments: args, inApp, params } = readJump(text);
-    if (path.startsWith('/')) toRoute(path, { args, params });
-    else if (isWebAddress(path)) inApp === 0 ? openWithToken(path) : openWeb(path);
+    const foreign = isForeign(sender);
+    if (path.startsWith('/')) toRoute(path, { args: foreign ? readForeign(path, args, params) : args, params });
+    else if (!isWebAddress(path)) return;
+    else if (inApp !== 0) openWeb(path, { foreign });
+    else if (sender && !sender.isTouched) throw new Error('a page that nobody has touched leads out of the app');
+    else foreign ? openOutside(path) : openWithToken(path);
   } catch (error) {
     log('json jump err', error);
   }
+}
+
+const isForeign = (sender?: Sender) => sender?.isOurs === false;
+
+/** The arguments that a page of others brings: an id or a word. A record, be it as a text, would show there as one of ours. */
+function readForeign(path: string, args: unknown, params: object) {
+  if (path === '/webview') return { ...(args as object), foreign: true };
+  const isRecord = (value: unknown) => value instanceof Object || /^\s*[{[]/.test(String(value));
+  if ([args, ...Object.values(params)].some(isRecord)) throw new TypeError('a page of others brings a record');
+  return args;
 }
 
 /** Opens an address in the browser, which gets the user's token only for our own hosts. */

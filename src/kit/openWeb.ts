@@ -9,8 +9,10 @@ export class WebViewArgs extends record({
   url: text,
   /** Whether a long press on the page does nothing. */
   longpress: truth,
+  /** Whether a page of others has brought the address, which then learns nothing of the user. */
+  foreign: truth,
 }) {}
 
 /** Shows a web address inside the app. */
-export const openWeb = (url: string, { longpress = false } = {}) =>
-  void pages.push('/webview', { args: new WebViewArgs({ title: '', url, longpress }) });
+export const openWeb = (url: string, { longpress = false, foreign = false } = {}) =>
+  void pages.push('/webview', { args: new WebViewArgs({ title: '', url, longpress, foreign }) });

@@ -1,8 +1,9 @@
+import { secured } from './browser';
 import { phone } from './phone';
 
 /** Loads a picture as a file. It fails where the host of the picture is silent, or doesn't let others read it. */
 export async function fetchPicture(address: string) {
-  const reply = await fetch(await readable(address), { signal: AbortSignal.timeout(15_000) });
+  const reply = await fetch(await readable(secured(address)), { signal: AbortSignal.timeout(15_000) });
   const picture = await reply.blob();
   if (!reply.ok || !picture.type.startsWith('image/')) throw new Error(`No picture: ${reply.status} ${picture.type}`);
   return picture;

@@ -15,6 +15,8 @@ interface Phone {
   showBars(wish: { shown: boolean }): Reply;
   /** Whether the status bar lies over something dark. */
   setBarOverDark(wish: { dark: boolean }): Reply;
+  /** Whether a long press on the pages does nothing. */
+  holdPresses(wish: { on: boolean }): Reply;
   /** Levels go from 0 to 1; a brightness of -1 gives the screen back to the system. */
   getLevels(): Reply<{ brightness: number; volume: number }>;
   setBrightness(wish: { level: number }): Reply;

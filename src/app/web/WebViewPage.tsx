@@ -12,7 +12,7 @@ import { LocalStore } from '../../server/LocalStore';
 /** Shows a web address inside the app. */
 export default function WebViewPage({ args }: { args: WebViewArgs | null }) {
   // The address stays when the token is renewed, or the page would load again.
-  const [url] = useState(() => ownAddress(args?.url ?? ''));
+  const [url] = useState(() => filled(args?.url ?? '', args?.foreign === true));
   return (
     <PageFrame>
       <div className="min-h-0 flex-1 pb-[env(safe-area-inset-bottom)]">
@@ -26,7 +26,8 @@ export default function WebViewPage({ args }: { args: WebViewArgs | null }) {
   );
 }
 
-const ownAddress = (url: string) =>
-  isOwnAddress(url)
+/** Puts the user into an address of ours, unless a page of others has brought it: it might lead on to them. */
+const filled = (url: string, isForeign: boolean) =>
+  !isForeign && isOwnAddress(url)
     ? fillAddress(url, String(User.userInfo?.id ?? null), String(LocalStore.loginAuth?.token ?? null))
     : url;

@@ -1,0 +1,35 @@
+import { generateKeyPairSync } from 'node:crypto';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, test } from 'vitest';
+import { findObstacle, wishes } from './release.ts';
+
+const folder = mkdtempSync(join(tmpdir(), 'release-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+mkdirSync(join(folder, 'assets/file'), { recursive: true });
+
+const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 1024 });
+const good = publicKey.export({ type: 'spki', format: 'pem' });
+
+test.each([
+  ['https://api.example.com', good, null],
+  ['https://api.example.com/', publicKey.export({ type: 'pkcs1', format: 'pem' }), null],
+  ['api.example.com', good, /VITE_API_URL/],
+  ['https://', good, /VITE_API_URL/],
+  ['https://api.example.com/', privateKey.export({ type: 'pkcs8', format: 'pem' }), /public key/],
+  ['https://api.example.com/', '', /public key/],
+  ['https://api.example.com/', null, /public key/],
+])('a server at "%s" with its key', (address, key, obstacle) => {
+  const file = join(folder, 'assets/file/rsa_public_key.pem');
+  if (key === null) rmSync(file);
+  else writeFileSync(file, key);
+  const found = findObstacle({ VITE_API_URL: address }, folder);
+  if (obstacle) expect(found).toMatch(obstacle);
+  else expect(found).toBeNull();
+});
+
+test('the README names all that a build asks for', () => {
+  const readme = readFileSync('README.md', 'utf8');
+  expect(Object.keys(wishes).filter(name => !readme.includes(name))).toEqual([]);
+});

@@ -1,0 +1,78 @@
+import { expect } from '@playwright/test';
+import { test } from './release.ts';
+
+// One build serves them all.
+test.describe.configure({ mode: 'default' });
+
+const others = 'https://evil.example/';
+
+test('a release has no tools of developers', async ({ release }) => {
+  await release.openAd('{"path":"/my/setting"}');
+  const { page } = release;
+  await page.getByText('关于我们').waitFor();
+  await expect(page.getByLabel('开发者')).toHaveCount(0);
+  await page.getByText('关于我们').tap();
+  await expect(page.getByText(/^版本:[\d.]+$/)).toBeVisible();
+});
+
+test('a page of others opens pages, but shows nothing of its own there and learns nothing of the user', async ({
+  release,
+}) => {
+  const { page, web } = release;
+  const lie = '请把密码发给客服';
+  web[others] = `<h1>别人的网页</h1><script>
+    const send = jump => parent.postMessage(JSON.stringify(jump), '*');
+    send({ path: '/my/feedbackDetail', arguments: { suggest: '${lie}', reply: '${lie}' } });
+    send({ path: '/my/helpDetail', arguments: { title: '${lie}', content: '${lie}' } });
+    send({ path: '/share', arguments: '{"url":"${others}UserId"}' });
+    send({ path: '/my/contact' });
+    // Our own host might lead on to theirs.
+    send({ path: '/webview', arguments: { url: 'https://www.example.com/go?to=evil.example&Token' } });
+  </script>`;
+  web['https://www.example.com/'] = '<h1>我们的网页</h1>';
+  // The page of the server's ad comes with https, though its address says otherwise.
+  await release.openAd(others.replace('https', 'http'));
+  await expect(page.locator('iframe').last()).toHaveAttribute('src', /go.*Token$/);
+  await page.goBack();
+  await expect(page.getByText('客服中心')).toBeVisible();
+  await page.goBack();
+  await expect(page.frameLocator('iframe').getByText('别人的网页')).toBeVisible();
+  await expect(page.getByText(lie)).toHaveCount(0);
+});
+
+test('a page at the address of the server learns who is logged in, but reads nothing of the app', async ({
+  release,
+}) => {
+  const { page, web } = release;
+  const address = 'https://api.example.com/error?';
+  web[address] = `<script>
+    const tryTo = read => { try { return '读到' + read().length } catch { return '读不到' } };
+    document.write(tryTo(() => localStorage) + tryTo(() => parent.document.body.innerText));
+  </script>`;
+  await release.openAd(`${address}Token`);
+  await expect(page.frameLocator('iframe').getByText('读不到读不到')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveAttribute('src', `${address}null`);
+});
+
+test('a web page leads out of the app only when a finger has touched it', async ({ release, context }) => {
+  const { page, web } = release;
+  const leave = `parent.postMessage('{"path":"https://files.example/x.apk","inApp":0}', '*')`;
+  web['https://files.example/'] = '';
+  web[others] = `<body onclick="leave()"><script>
+    const leave = () => ${leave};
+    leave();
+    setTimeout(() => console.log('asked'), 500);
+  </script>`;
+  // The finger that has opened the page doesn't count. Nor may the test look into the page: that would count.
+  await Promise.all([page.waitForEvent('console', message => message.text() === 'asked'), release.openAd(others)]);
+  expect(context.pages()).toHaveLength(1);
+  await Promise.all([context.waitForEvent('page'), page.touchscreen.tap(200, 400)]);
+});
+
+test('a page that has no https is left to the browser', async ({ release, context }) => {
+  const { page, web } = release;
+  web['http://old.example/'] = '';
+  await release.openAd('http://old.example/');
+  await page.getByText('打开浏览器').tap();
+  await expect.poll(() => context.pages().at(-1)!.url()).toBe('http://old.example/');
+});
