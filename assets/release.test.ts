@@ -1,7 +1,8 @@
 import { generateKeyPairSync } from 'node:crypto';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
+import { isFileServingAllowed, resolveConfig } from 'vite';
 import { afterAll, expect, test } from 'vitest';
 import { findObstacle, wishes } from './release.ts';
 
@@ -22,7 +23,7 @@ test.each([
   ['https://api.example.com/', null, /public key/],
 ])('a server at "%s" with its key', (address, key, obstacle) => {
   const file = join(folder, 'assets/file/rsa_public_key.pem');
-  if (key === null) rmSync(file);
+  if (key === null) rmSync(file, { force: true });
   else writeFileSync(file, key);
   const found = findObstacle({ VITE_API_URL: address }, folder);
   if (obstacle) expect(found).toMatch(obstacle);
@@ -32,4 +33,12 @@ test.each([
 test('the README names all that a build asks for', () => {
   const readme = readFileSync('README.md', 'utf8');
   expect(Object.keys(wishes).filter(name => !readme.includes(name))).toEqual([]);
+});
+
+test('the dev server hands out neither the settings nor what signs a release', async () => {
+  const config = await resolveConfig({}, 'serve');
+  const isServed = (name: string) => isFileServingAllowed(config, `/@fs${resolve(name)}`);
+  expect(['src/main.tsx', 'release.keystore', 'android/debug.keystore', '.env.local'].filter(isServed)).toEqual([
+    'src/main.tsx',
+  ]);
 });
