@@ -7,7 +7,6 @@ import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
-import { SkeletonList } from '../../kit/state/SkeletonList';
 import { BannerCarousel } from '../../resources/banner/BannerCarousel';
 import { resourceList } from '../../resources/resourceList';
 import { AiApi } from '../AiApi';
@@ -34,7 +33,7 @@ export const AiModelList = observer(({ handle }: { handle?: RefreshHandle }) => 
         <BannerCarousel carousels={banners.value} aspectRatio={359 / 120} margin={8} radius={8} eventId="sycj_lbt" />
       )}
       <div className="h-8 shrink-0" />
-      <LoadingWidget load={models} loadingView={<SkeletonList />}>
+      <LoadingWidget load={models}>
         {rows => (
           <div className="flex flex-col gap-8 px-8 pb-50">
             {rows.map((model, i) => (

@@ -6,7 +6,6 @@ import { type CellProps, GroupedList } from '../../kit/list/GroupedList';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useVisits } from '../../kit/list/useVisits';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { SkeletonList } from '../../kit/state/SkeletonList';
 import { AnnouncementBar } from '../../resources/banner/AnnouncementBar';
 import type { AiPiece } from '../AiComboEntity';
 import { AiPlaceContext } from '../AiPlace';
@@ -25,7 +24,7 @@ export const AiDayView = observer(({ day }: { day: AiDay }) => {
     <AiPlaceContext value={day}>
       <RefreshList onRefresh={reload}>
         {model.notices.isShown && <AnnouncementBar announceKey={name} className="mx-8 mt-12 shrink-0" />}
-        <LoadingWidget load={day.load} data={day.count} loadingView={<SkeletonList />}>
+        <LoadingWidget load={day.load} data={day.count}>
           {() => (
             <div className="px-8 pb-[calc(80px+env(safe-area-inset-bottom))]">
               <StatusLine day={day} />

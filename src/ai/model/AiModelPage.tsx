@@ -7,7 +7,6 @@ import { RefreshList } from '../../kit/list/RefreshList';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { SkeletonList } from '../../kit/state/SkeletonList';
 import { BoxedDateTabBar } from '../../kit/tabs/BoxedDateTabBar';
 import { useTabs } from '../../kit/tabs/useTabs';
 import { AccessBar } from '../../payments/page/AccessBar';
@@ -84,6 +83,6 @@ export default observer(function AiModelPage() {
 
 const NoDays = observer(({ model: { waitsFor } }: { model: AiModelController }) => (
   <RefreshList onRefresh={waitsFor.reload}>
-    <LoadingWidget load={waitsFor} loadingView={<SkeletonList />} />
+    <LoadingWidget load={waitsFor} />
   </RefreshList>
 ));

@@ -5,7 +5,6 @@ import { PagedList } from '../../core/PagedList';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { useVisits } from '../../kit/list/useVisits';
-import { SkeletonList } from '../../kit/state/SkeletonList';
 import { NewsCell } from '../../news/NewsCell';
 import { NewsEntity } from '../../news/NewsEntity';
 import { NewsPostCell } from '../../news/NewsPostCell';
@@ -39,14 +38,7 @@ export const UserListView = observer(({ type }: { type: ListType }) => {
   );
   useVisits(list);
   return (
-    <PagedRows
-      list={list}
-      cell={PublicationCell}
-      empty="暂无发布内容"
-      loadingView={<SkeletonList />}
-      rowHeight={160}
-      {...withSubsBar}
-    >
+    <PagedRows list={list} cell={PublicationCell} empty="暂无发布内容" rowHeight={160} {...withSubsBar}>
       {type === 'subscribe' && home.data?.isIdeaOpen === 1 && <SubscriptionBar />}
       <div className="h-8" />
     </PagedRows>

@@ -10,7 +10,6 @@ import { Loaded } from '../../core/Loaded';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useVisits } from '../../kit/list/useVisits';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { SkeletonList } from '../../kit/state/SkeletonList';
 import { onEvent } from '../../platform/analytics';
 import { AdBanner } from '../../resources/banner/AdBanner';
 import { useMatch } from '../detail/MatchDetailController';
@@ -26,7 +25,7 @@ export default observer(function ZqAiView() {
   return (
     <RefreshList onRefresh={models.reload}>
       <AdBanner pageKey="match_zq_ai" className="mx-8 mt-8" eventId="ggw_bsxq_ai" />
-      <LoadingWidget load={models} loadingView={<SkeletonList />}>
+      <LoadingWidget load={models}>
         {rows => (
           <div className="px-12 pb-24">
             {rows.map(model => (
