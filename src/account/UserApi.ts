@@ -61,11 +61,14 @@ export const UserApi = {
   cancelAccount: () => ask('/user/usr-do/cancel', done),
 
   /** The followed matches of a sport: 1 is football, 2 basketball. */
-  getMatchFocusList: ({ type = 1 } = {}) => ask('/user/usr-do/matchFocusList', FocusList, { type, userId: userId() }),
+  getMatchFocusList: ({ type = 1 } = {}) =>
+    ask('/user/usr-do/matchFocusList', FocusList, { type, userId: userId() }, { anyCode: true }),
 
   /** Follows matches, or follows them no more. True if the server has done so. */
-  makeMatchFocusUpdate: (list: readonly number[], add: boolean, { type = 1 } = {}) =>
-    ask('/user/usr-do/matchFocusUpdate', truth, { type, userId: userId(), addOrDel: add ? 1 : 2, list }),
+  makeMatchFocusUpdate(list: readonly number[], add: boolean, { type = 1 } = {}) {
+    const params = { type, userId: userId(), addOrDel: add ? 1 : 2, list };
+    return ask('/user/usr-do/matchFocusUpdate', truth, params, { anyCode: true });
+  },
 
   /** Whom the user follows. */
   myFocusUser: (page: number, how: How = {}) =>

@@ -41,5 +41,6 @@ export const AiApi = {
   /** What all models say about a match. */
   getMatchModel: (matchId: number, how?: How) => ask('/ai/app/matchAi', rowsOf(AiMatchModelEntity), matchId, how),
 
-  getAiPay: (payType: number, how?: How) => ask('/ai/app-ai-order/price', AiPayInfoEntity, { type: payType }, how),
+  getAiPay: (payType: number, how?: How) =>
+    ask('/ai/app-ai-order/price', AiPayInfoEntity, { type: payType }, { ...how, anyCode: true }),
 };

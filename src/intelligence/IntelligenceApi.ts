@@ -14,5 +14,6 @@ export const IntelligenceApi = {
   getSecretList: (type: number, page: number, how?: How) =>
     ask('/info/app-reveal/revealList', pageOf(SecretInfoEntity), { data: { type }, page, pageSize: 15 }, how),
 
-  getSecretPay: (how?: How) => ask('/info/app-reveal/revealPrice', SecretPriceEntity, undefined, how),
+  getSecretPay: (how?: How) =>
+    ask('/info/app-reveal/revealPrice', SecretPriceEntity, undefined, { ...how, anyCode: true }),
 };

@@ -8,6 +8,7 @@ import { ResourceEntity } from './ResourceEntity';
 interface ListOptions extends How {
   known?: readonly ResourceEntity[];
   receiveTimeout?: number;
+  anyCode?: boolean;
 }
 
 /** What the server configures in the app. */

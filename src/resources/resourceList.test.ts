@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { answerInProcess } from '../../backend/inProcess';
 import { Failure } from '../core/Failure';
 import { loads } from '../core/Load';
 import { AppApi } from './AppApi';
@@ -45,6 +46,17 @@ test('the switches stay as they are for as long as the app runs', async () => {
   outdateResources();
   await resourceList('mode_config').look();
   expect(calls).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['zuqiu', true],
+  ['app_live', true],
+  ['app_announce', false],
+  ['match_head_zq', false],
+])('whether the list %s counts under another code than 200: %s', async (key, counts) => {
+  const body = JSON.stringify({ c: 500, d: [{ id: 1 }] });
+  answerInProcess().trouble.next('/resource/app-do/list', { body });
+  expect([await resourceList(key).look(), resourcesIn(key).length]).toEqual([counts, Number(counts)]);
 });
 
 test('what the server tells one user is gone for the next', async () => {

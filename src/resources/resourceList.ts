@@ -13,6 +13,12 @@ const lasting = new Set(['channel_config', 'mode_config']);
 /** For so many milliseconds, banners and tips are good. */
 const lifetime = 5 * 60_000;
 
+/** The lists that configure the app count only if the server says that all is well. */
+const configuration = /^(fxlb|app_.+|match_head_.+|.+_config|navigation_theme)$/;
+
+/** Those that fill a page count whatever it says: these, and the channels of the news, which it names itself. */
+const fillsPage = (key: string) => ['app_ai', 'app_live', 'app_news_caijing'].includes(key) || !configuration.test(key);
+
 const lists = new Map<string, Loaded<Resources>>();
 
 /**
@@ -22,7 +28,7 @@ const lists = new Map<string, Loaded<Resources>>();
 export function resourceList(key: string) {
   let list = lists.get(key);
   if (!list) {
-    const fetch = () => AppApi.getAppList(key, { known: list!.value ?? [], quiet: true });
+    const fetch = () => AppApi.getAppList(key, { known: list!.value ?? [], quiet: true, anyCode: fillsPage(key) });
     list = new Loaded<Resources>(fetch, personal.has(key) ? { personal: true } : { forAll: true });
     lists.set(key, list);
   }

@@ -16,17 +16,19 @@ export interface FollowCalls {
 
 /** For sports, 1 is football and 2 basketball. */
 export const leagueCalls = (sportsId: number): FollowCalls => ({
-  list: how => ask('/user/usr-league-focus-do/my', rowsOf(FollowedLeagueEntity), { id: sportsId }, how),
+  list: how =>
+    ask('/user/usr-league-focus-do/my', rowsOf(FollowedLeagueEntity), { id: sportsId }, { ...how, anyCode: true }),
   follow: leagueId => ask('/user/usr-league-focus-do/bind', done, { leagueId, sportsId }),
   unFollow: leagueId => ask('/user/usr-league-focus-do/unbind', done, { leagueId, sportsId }),
   sort: ids => ask('/user/usr-league-focus-do/updateFocusForUserId', done, { ids, sportsId }),
 });
 
 export function teamCalls(sportsId: number): FollowCalls {
+  const path = '/user/usr-team-focus-do';
   const update = (addOrDel: number, list: readonly number[]) =>
-    ask('/user/usr-team-focus-do/teamFocusUpdate', done, { addOrDel, list, sportsId, userId: userId() || null });
+    ask(`${path}/teamFocusUpdate`, done, { addOrDel, list, sportsId, userId: userId() || null });
   return {
-    list: how => ask('/user/usr-team-focus-do/myTeamFocusList', rowsOf(FocusTeamEntity), { id: sportsId }, how),
+    list: how => ask(`${path}/myTeamFocusList`, rowsOf(FocusTeamEntity), { id: sportsId }, { ...how, anyCode: true }),
     follow: id => update(1, [id]),
     unFollow: id => update(2, [id]),
     sort: ids => update(3, ids),

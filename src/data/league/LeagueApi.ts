@@ -63,7 +63,8 @@ export const LeagueApi = {
     how?: How,
   ) {
     const path = `${sportIndex === 0 ? football : basketball}/${ranked}`;
-    return ask(path, type, { ...nameSeason(sportIndex, season), searchType }, how);
+    const anyCode = ranked === 'player' && sportIndex !== 0;
+    return ask(path, type, { ...nameSeason(sportIndex, season), searchType }, { ...how, anyCode });
   },
 
   getZqTransfer: ({ leagueId, season }: LeagueSeason, how?: How) =>

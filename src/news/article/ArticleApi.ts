@@ -9,7 +9,7 @@ const video = 3;
 
 export const ArticleApi = {
   getNews2: (id: number, classId: number | null, how: How = {}) =>
-    ask('/info/app-do/news/info', NewsEntity, { id, classId }, how),
+    ask('/info/app-do/news/info', NewsEntity, { id, classId }, { ...how, anyCode: true }),
 
   /** The best plans for the football match that an article is about. */
   getNewsPlan: (matchId: number, how: How = {}) =>
