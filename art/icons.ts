@@ -129,7 +129,7 @@ export const icons: Record<string, Icon> = {
 
   float_icon: { icon: 'picture-in-picture-2', size: 24 },
   news_float_icon: { icon: 'newspaper', size: 28, color: ink, stroke: 1.5 },
-  home_video_play: { icon: 'circle-play', size: 50, color: 'white', fill: '#0006', stroke: 1.25, box: [1, 1, 22, 22] },
+  home_video_play: { icon: 'play-disc', size: 50, color: 'white', fill: '#0006', stroke: 1.25, box: [1, 1, 22, 22] },
   news_share: { icon: 'share-2', size: 20, color: sub, stroke: 1.5 },
   comment: { icon: 'message-circle', size: 20, color: sub, stroke: 1.5 },
   zan: { icon: 'thumbs-up', size: 20, color: sub, stroke: 1.5 },

@@ -78,7 +78,7 @@ function textsOf(news: News, random: Random) {
 /** The pictures of a post: the meeting or a photo alone, or several photos, in one post too many for its page. */
 function picturesOf({ match, type }: News, random: Random) {
   const { id, home, away, league } = match.fixture;
-  const meeting = { address: `/pictures/meeting/${id}.svg`, ratio: '2.35' };
+  const meeting = { address: `/pictures/${type === newsTypes.video ? 'video' : 'meeting'}/${id}.svg`, ratio: '2.35' };
   if (type !== newsTypes.post) return [meeting];
   const square = (kind: string, of = id) => ({ address: `/pictures/${kind}/${of}.svg`, ratio: '1' });
   const [scarf, ticket, shirt] = [square('scarf'), square('ticket'), square('shirt')];

@@ -10,87 +10,90 @@ import { banner } from './banner.ts';
 import { clubColor, crest } from './crest.ts';
 import { example } from './example.ts';
 import { launch } from './launch.ts';
-import { meeting } from './meeting.ts';
+import { type MeetingLook, meeting } from './meeting.ts';
 import { gift, popup } from './offers.ts';
 import { isPhoto, photos } from './photos.ts';
 import { guide, poster } from './poster.ts';
 import { scenes } from './scenes.ts';
 import { sign } from './sign.ts';
-import { ball, basketball as basketballDrawing } from './svg.ts';
+import { ball, basketball } from './svg.ts';
 import { voucher } from './voucher.ts';
+
+interface Wish {
+  world: World;
+  /** What the picture belongs to, if there are several of its kind, and the same as a number. */
+  name: string;
+  id: number;
+  random: Random;
+}
+
+const findTeam = ({ football, basketball }: World, id: number) => football.findTeam(id) ?? basketball.findTeam(id);
+
+const meetingOf = (id: number, { world }: Wish, look?: MeetingLook) => {
+  const match = findMatch(world, id);
+  return match && meeting(match.fixture, look);
+};
+
+/** The pictures by their kinds. */
+const kinds: Readonly<Record<string, (wish: Wish) => string | undefined>> = {
+  launch: ({ random }) => launch(random),
+  popup: () => popup,
+  gift: () => gift,
+  banner: ({ random }) => banner(random, ball),
+  basketballBanner: ({ random }) => banner(random, basketball),
+  poster: ({ name }) => poster(name),
+  guide: ({ name }) => guide(name),
+  example: ({ world, id }) => example(world, id),
+  sign: ({ name }) => sign(name),
+  roomySign: ({ name }) => sign(name, 31),
+
+  voucher({ id }) {
+    const item = goods.find(item => item.id === id);
+    return item && voucher(item.gold, item.kind.name, item.kind.sign);
+  },
+
+  avatar: ({ random }) => avatar(random),
+
+  player({ world, id }) {
+    const team = findTeam(world, teamOf(id));
+    if (!team) return undefined;
+    const shirt = clubColor(new Random(world.seed, team.id));
+    return avatar(new Random(world.seed, id), { shirt, isWoman: /^女/.test(team.traits.suffix ?? '') });
+  },
+
+  league({ world: { football, basketball }, id }) {
+    const league = [...football.leagues, ...basketball.leagues].find(league => league.id === id);
+    return league && badge(league);
+  },
+
+  crest({ world, id, random }) {
+    const team = findTeam(world, id);
+    return team && crest(team, random);
+  },
+
+  meeting: wish => meetingOf(wish.id, wish),
+  video: wish => meetingOf(wish.id, wish, { isVideo: true }),
+
+  /** Named by the match and by the picture of the host. */
+  room(wish) {
+    const [matchId, host] = wish.name.split('_').map(Number);
+    return meetingOf(matchId!, wish, { host: new Random(wish.world.seed, host!) });
+  },
+
+  nextMatch({ world }) {
+    const now = world.now();
+    const matches = world.football.current(now).filter(({ fixture }) => fixture.league.level === 'first');
+    const match = matches.find(match => !match.hasBegun(now)) ?? matches[0];
+    return match && meeting(match.fixture, { format: 'slide' });
+  },
+};
 
 /** Draws the picture at a path such as "/pictures/crest/10105.svg", if there is one. */
 export function draw(path: string, world: World) {
-  const { seed, football, basketball } = world;
   const [, kind = '', name = ''] = /^\/pictures\/(\w+)(?:\/(\w+))?\.svg$/.exec(path) ?? [];
   const id = Number(name);
-  const random = new Random(seed, id || 0);
-  const leagues = [...football.leagues, ...basketball.leagues];
-
-  const findTeam = (id: number) => football.findTeam(id) ?? basketball.findTeam(id);
-
-  if (isPhoto(kind)) {
-    const match = findMatch(world, id);
-    return match && photos[kind](match.fixture, match instanceof FootballMatch);
-  }
+  if (Object.hasOwn(kinds, kind)) return kinds[kind]!({ world, name, id, random: new Random(world.seed, id || 0) });
   if (Object.hasOwn(scenes, kind)) return scenes[kind as keyof typeof scenes];
-  switch (kind) {
-    case 'launch':
-      return launch(random);
-    case 'avatar':
-      return avatar(random);
-    case 'player': {
-      const team = findTeam(teamOf(id));
-      if (!team) return undefined;
-      return avatar(random, {
-        shirt: clubColor(new Random(seed, team.id)),
-        isWoman: /^女/.test(team.traits.suffix ?? ''),
-      });
-    }
-    case 'banner':
-      return banner(random, ball);
-    case 'basketballBanner':
-      return banner(random, basketballDrawing);
-    case 'poster':
-      return poster(name);
-    case 'guide':
-      return guide(name);
-    case 'sign':
-      return sign(name);
-    case 'roomySign':
-      return sign(name, 31);
-    case 'voucher': {
-      const item = goods.find(item => item.id === id);
-      return item && voucher(item.gold, item.kind.name, item.kind.sign);
-    }
-    case 'example':
-      return example(world, id);
-    case 'popup':
-      return popup;
-    case 'gift':
-      return gift;
-    case 'league': {
-      const league = leagues.find(league => league.id === id);
-      return league && badge(league);
-    }
-    case 'meeting': {
-      const match = findMatch(world, id);
-      return match && meeting(match.fixture);
-    }
-    case 'room': {
-      const [matchId, host] = name.split('_').map(Number);
-      const match = findMatch(world, matchId!);
-      return match && meeting(match.fixture, { host: new Random(seed, host!) });
-    }
-    case 'nextMatch': {
-      const now = world.now();
-      const matches = football.current(now).filter(({ fixture }) => fixture.league.level === 'first');
-      const match = matches.find(match => !match.hasBegun(now)) ?? matches[0];
-      return match && meeting(match.fixture, { format: 'slide' });
-    }
-    case 'crest': {
-      const team = findTeam(id);
-      return team && crest(team, random);
-    }
-  }
+  const match = isPhoto(kind) && findMatch(world, id);
+  return match ? photos[kind](match.fixture, match instanceof FootballMatch) : undefined;
 }

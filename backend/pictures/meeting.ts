@@ -18,17 +18,19 @@ const size = 130;
 export const sidesOf = ({ id, home, away }: Fixture): readonly [left: Team, right: Team] =>
   id % 10 === football.id ? [home, away] : [away, home];
 
-interface Look {
+export interface MeetingLook {
   format?: keyof typeof formats;
   /** The random numbers of the face of somebody who talks about it. */
   host?: Random;
+  /** Leaves the middle to the button that starts a video. */
+  isVideo?: boolean;
 }
 
 /**
  * Who plays whom: the badges of both teams on their colours. They stand close together, for lists cut off the sides, some
  * of them up to 147 from each.
  */
-export function meeting(fixture: Fixture, { format = 'card', host }: Look = {}) {
+export function meeting(fixture: Fixture, { format = 'card', host, isVideo }: MeetingLook = {}) {
   const { seed } = fixture;
   const { width, height, middle } = formats[format];
   const center = width / 2;
@@ -45,7 +47,7 @@ export function meeting(fixture: Fixture, { format = 'card', host }: Look = {}) 
     <rect width="${width}" height="${height}" fill="url(#dusk)"/>
     <path d="M${center + 47} 0L${center - 47} ${height}" stroke="#fff" stroke-opacity=".35" stroke-width="3"/>
     ${side(left, center - 126)}${side(right, center + 126)}
-    <text x="${center - 2}" y="${middle + (host ? -34 : 16)}" font-size="46" font-weight="800" font-style="italic" text-anchor="middle" fill="#fff" ${font}>VS</text>
+    ${isVideo ? '' : `<text x="${center - 2}" y="${middle + (host ? -34 : 16)}" font-size="46" font-weight="800" font-style="italic" text-anchor="middle" fill="#fff" ${font}>VS</text>`}
     ${host ? face(host, center, middle + 52, 52) : ''}`,
   );
 }

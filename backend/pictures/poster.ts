@@ -16,6 +16,8 @@ interface Look {
   ground: readonly [from: string, to: string];
   /** What stands beside the words. */
   motif?: Motif;
+  /** Where its middle is. Some pages lay a button over the right end. */
+  x?: number;
   /** By default that of a banner. The tall ones lie behind the top of a page, whose cards cover their lower half. */
   height?: number;
 }
@@ -38,8 +40,20 @@ const posters = {
   contestWeek: { title: '预测周榜', text: '一周球票 见分晓', ground: blue, motif: 'podium', height: tall },
   contestMonth: { title: '预测月榜', text: '月度预测王 等你来战', ground: violet, motif: 'trophy', height: tall },
 
-  footballExperts: { title: '足球专家榜', text: '命中 回报 连红 一榜看清', ground: red, motif: 'footballTrophy' },
-  basketballExperts: { title: '篮球专家榜', text: '命中 回报 连红 一榜看清', ground: blue, motif: 'basketballTrophy' },
+  footballExperts: {
+    title: '足球专家榜',
+    text: '命中 回报 连红 一榜看清',
+    ground: red,
+    motif: 'footballTrophy',
+    x: 530,
+  },
+  basketballExperts: {
+    title: '篮球专家榜',
+    text: '命中 回报 连红 一榜看清',
+    ground: blue,
+    motif: 'basketballTrophy',
+    x: 530,
+  },
   freePlans: { title: '会员免费看', text: '每天解锁1篇专家方案', ground: gold, motif: 'crown' },
   records: { title: '跟对专家', text: '战绩公开 逐场可查', ground: green, motif: 'lens' },
   planForms: { title: '计划单', text: '一次购买 跟到命中', ground: violet, motif: 'clipboard' },
@@ -54,9 +68,12 @@ const posters = {
 export type Poster = keyof typeof posters;
 
 /** Words on the left, and a thing in the light on the right. */
-function draw({ title, text, ground: [from, to], height = 240 }: Look, thing: (x: number, y: number) => string) {
+function draw(
+  { title, text, ground: [from, to], height = 240, x = 620 }: Look,
+  thing: (x: number, y: number) => string,
+) {
   const line = height === tall ? 196 : height / 2 - 8;
-  const [x, y] = [620, line + 8];
+  const y = line + 8;
   return svg(
     750,
     height,
