@@ -58,6 +58,7 @@ import { PointsTaskInfoEntity } from '../src/points/tasks/PointsTaskEntity.ts';
 import { kinds } from '../src/search/kinds.ts';
 import { SubsArticleEntity } from '../src/subscriptions/SubsArticleEntity.ts';
 import { SubsExpertEntity } from '../src/subscriptions/SubsExpertEntity.ts';
+import { models } from './ai/models.ts';
 import { Backend } from './Backend.ts';
 import { call } from './call.ts';
 import { expertsOf } from './experts/Experts.ts';
@@ -247,7 +248,7 @@ test('the app can read what the AI models say', async () => {
     yj: AiBarModelEntity,
   };
   const yesterday = { date: '2026-03-04' };
-  expect(await read(AiModuleEntity, '/ai/app/moduleList')).toHaveLength(10);
+  expect(await read(AiModuleEntity, '/ai/app/moduleList')).toHaveLength(models.length + 1);
   for (const type of [1, 2, 3, 4, 5, 6, 7, 8, 9]) {
     await read(AiOpenStateEntity, '/ai/app-ai-order/open', { aiType: type });
     await read(AiPayInfoEntity, '/ai/app-ai-order/price', { type });
