@@ -81,6 +81,8 @@ export default defineConfig({
       },
     },
     rolldownOptions: {
+      // The pictures take their time, and whoever builds shall see only what matters.
+      checks: { pluginTimings: false },
       output: {
         // What is fetched while the user or the server is waited for is compiled meanwhile, too, and not when it is drawn.
         // The start has no time for that.

@@ -1,5 +1,6 @@
 // The part of Android that the app uses, for the compiler alone: nothing of it goes into the package. Types, names and
-// constants must be those of Android's own reference. The build makes a file of each class.
+// constants must be those of Android's own reference. The build makes a file of each class. What lies in "org.chromium" belongs
+// to the web view, where the app finds it by name: only the test needs it here.
 
 package android.app;
 public class Activity extends Context {
@@ -246,6 +247,7 @@ public class Base64 {
   public static native String encodeToString(byte[] bytes, int flags);
 }
 public class DisplayMetrics { public float density; }
+public class Log { public static native int w(String tag, String message, Throwable error); }
 
 package android.view;
 public class View {
@@ -261,8 +263,10 @@ public class View {
   public static final int SYSTEM_UI_FLAG_LIGHT_STATUS_BAR = 0x2000;
   public native void setBackgroundColor(int color);
   public native void setOnApplyWindowInsetsListener(OnApplyWindowInsetsListener listener);
+  public native void setOnLongClickListener(OnLongClickListener listener);
   public native void setPadding(int left, int top, int right, int bottom);
   public native void setSystemUiVisibility(int flags);
+  public interface OnLongClickListener { boolean onLongClick(View view); }
   public interface OnApplyWindowInsetsListener { WindowInsets onApplyWindowInsets(View view, WindowInsets insets); }
 }
 public abstract class ViewGroup extends View {
@@ -371,6 +375,7 @@ public class WebView extends ViewGroup {
   public native void destroy();
   public native void evaluateJavascript(String script, ValueCallback<String> callback);
   public native WebSettings getSettings();
+  public static native ClassLoader getWebViewClassLoader();
   public native void loadUrl(String url);
   public native void onPause();
   public native void onResume();
@@ -405,6 +410,19 @@ public class LinearLayout extends ViewGroup {
     public LayoutParams(int width, int height) {}
     public LayoutParams(int width, int height, float weight) {}
   }
+}
+
+package org.chromium.support_lib_boundary;
+public interface WebViewProviderBoundaryInterface {
+  java.lang.reflect.InvocationHandler addDocumentStartJavaScript(String script, String[] origins);
+}
+public interface WebViewProviderFactoryBoundaryInterface {
+  java.lang.reflect.InvocationHandler createWebView(WebView web);
+}
+
+package org.chromium.support_lib_glue;
+public class SupportLibReflectionUtil {
+  public static native java.lang.reflect.InvocationHandler createWebViewProviderFactory();
 }
 
 package org.json;

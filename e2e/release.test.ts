@@ -54,19 +54,25 @@ test('a page at the address of the server learns who is logged in, but reads not
   await expect(page.locator('iframe')).toHaveAttribute('src', `${address}null`);
 });
 
-test('a web page leads out of the app only when a finger has touched it', async ({ release, context }) => {
+test('a web page leads out of the app only when a finger has touched it', async ({ release }) => {
   const { page, web } = release;
-  const leave = `parent.postMessage('{"path":"https://files.example/x.apk","inApp":0}', '*')`;
-  web['https://files.example/'] = '';
-  web[others] = `<body onclick="leave()"><script>
-    const leave = () => ${leave};
+  // A phone blocks nothing that the app wants to open.
+  await page.addInitScript(() => Object.assign(window, { open: (url: string) => console.log(`out to ${url}`) }));
+  const said: string[] = [];
+  page.on('console', message => said.push(message.text()));
+  const out = 'out to https://files.example/x.apk';
+  web[others] = `<script>
+    const leave = () => parent.postMessage('{"path":"https://files.example/x.apk","inApp":0}', '*');
     leave();
-    setTimeout(() => console.log('asked'), 500);
+    onclick = leave;
+    setTimeout(() => console.log('has tried'), 500);
   </script>`;
-  // The finger that has opened the page doesn't count. Nor may the test look into the page: that would count.
-  await Promise.all([page.waitForEvent('console', message => message.text() === 'asked'), release.openAd(others)]);
-  expect(context.pages()).toHaveLength(1);
-  await Promise.all([context.waitForEvent('page'), page.touchscreen.tap(200, 400)]);
+  await release.openAd(others);
+  // The finger that has opened the page doesn't count. What a test does in the page would, so this only listens.
+  await expect.poll(() => said).toContain('has tried');
+  expect(said).not.toContain(out);
+  await page.touchscreen.tap(200, 400);
+  await expect.poll(() => said).toContain(out);
 });
 
 test('a page that has no https is left to the browser', async ({ release, context }) => {

@@ -10,6 +10,7 @@ import android.graphics.Color;
 import android.os.Bundle;
 import android.webkit.CookieManager;
 import android.webkit.DownloadListener;
+import android.webkit.ValueCallback;
 import android.webkit.WebSettings;
 import android.webkit.WebView;
 import android.widget.FrameLayout;
@@ -62,8 +63,14 @@ public class MainActivity extends Activity {
 
     web.setDownloadListener(new DownloadListener() {
       @Override
-      public void onDownloadStart(String url, String agent, String disposition, String type, long size) {
-        phone.openOutside(url);
+      public void onDownloadStart(final String url, String agent, String disposition, String type, long size) {
+        // No web page sends the user away by itself. The app sees to it that only the touches of such pages count here.
+        web.evaluateJavascript("navigator.userActivation.isActive", new ValueCallback<String>() {
+          @Override
+          public void onReceiveValue(String isTouched) {
+            if (isTouched.equals("true")) phone.openOutside(url);
+          }
+        });
       }
     });
 
@@ -81,6 +88,7 @@ public class MainActivity extends Activity {
     }
     // A window that the system restores gets its first intent again.
     if (saved == null) follow(getIntent());
+    Frames.prepare(web);
     web.loadUrl(getString(R.string.server) + "/");
   }
 

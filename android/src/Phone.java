@@ -16,6 +16,7 @@ import android.os.Vibrator;
 import android.provider.MediaStore;
 import android.provider.Settings;
 import android.util.Base64;
+import android.view.View;
 import android.view.WindowManager;
 import java.io.OutputStream;
 import java.net.URISyntaxException;
@@ -25,6 +26,13 @@ import org.json.JSONObject;
 class Phone {
   /** Stands for an answer that comes by itself. */
   static final Object LATER = new Object();
+
+  private static final View.OnLongClickListener HOLD = new View.OnLongClickListener() {
+    @Override
+    public boolean onLongClick(View view) {
+      return true;
+    }
+  };
 
   private final MainActivity activity;
   private final Notices notices;
@@ -57,6 +65,10 @@ class Phone {
         return null;
       case "setBarOverDark":
         activity.bars.setOverDark(with.getBoolean("dark"));
+        return null;
+      case "holdPresses":
+        // Otherwise the web view answers with a menu or a selection.
+        activity.web.setOnLongClickListener(with.getBoolean("on") ? HOLD : null);
         return null;
       case "getLevels":
         return new JSONObject()

@@ -14,6 +14,8 @@ import java.io.ByteArrayOutputStream;
 import java.io.File;
 import java.io.FileInputStream;
 import java.io.FileNotFoundException;
+import java.lang.reflect.InvocationHandler;
+import java.lang.reflect.Method;
 import java.net.URI;
 import java.nio.file.Files;
 import java.nio.file.Path;
@@ -25,6 +27,9 @@ import org.json.JSONObject;
 public class Fake {
   static final List<JSONObject> events = new ArrayList<>();
   static WebMessagePort.WebMessageCallback port;
+  static DownloadListener downloads;
+  /** Whether a finger has just touched a web page. */
+  static boolean isTouched;
   /** What a tap on the last notification starts. */
   static Intent tap;
   /** The number of the last question for a permission. */
@@ -96,6 +101,7 @@ public class Fake {
     throw (T) error;
   }
 
+  @SuppressWarnings("unchecked")
   private static Object answer(String name, Object self, Object[] with) throws Exception {
     switch (name) {
       case "Context.getString":
@@ -216,8 +222,23 @@ public class Fake {
         return "Chrome";
       case "WebView.createWebMessageChannel":
         return new WebMessagePort[] { new WebMessagePort(), new WebMessagePort() };
+      case "SupportLibReflectionUtil.createWebViewProviderFactory":
+        // Each answer takes the next question.
+        return new InvocationHandler() {
+          @Override
+          public Object invoke(Object proxy, Method method, Object[] with) {
+            if (method.getName().equals("addDocumentStartJavaScript")) tell("startScript", with[0]);
+            return this;
+          }
+        };
       case "WebView.evaluateJavascript":
-        tell("script", with[0]);
+        if (with[1] == null) tell("script", with[0]);
+        else ((ValueCallback<String>) with[1]).onReceiveValue(String.valueOf(isTouched));
+        return null;
+      case "WebView.getWebViewClassLoader":
+        return Fake.class.getClassLoader();
+      case "WebView.setDownloadListener":
+        downloads = (DownloadListener) with[0];
         return null;
       case "WebView.getSettings":
         return new WebSettings();

@@ -83,6 +83,10 @@ public class Server {
           null, files -> Fake.tell("call", "photograph " + files), new WebChromeClient.FileChooserParams()
         );
         return DONE;
+      case "download":
+        Fake.isTouched = exchange.getRequestURI().getQuery() != null;
+        Fake.downloads.onDownloadStart(body, null, null, null, 0);
+        return DONE;
       case "start":
         String component = "class com.morvane.app" + exchange.getRequestURI().getQuery();
         activity.onNewIntent(new Intent(component).putExtra(Notices.DATA, body));

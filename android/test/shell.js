@@ -12,6 +12,7 @@ export async function testShell() {
     await savesPictures(shell);
     await asksForPermissions(shell);
     await refusesCamera(shell);
+    await hearsWebPage(shell);
     await opensNotification(shell);
     await turnsForVideo(shell);
     await goesBack(shell);
@@ -62,10 +63,13 @@ async function keepsOut({ address, tell, did }) {
   assert.equal(await open(`${address}other`), 'true');
   await did('startActivity');
   assert.equal((await tell('POST?main', 'https://www.example.com/')).status, 204);
+  await tell('download?touched', 'https://www.example.com/x.pdf');
+  await did('startActivity');
 
   await open('file:///data/data/com.morvane.app/shared_prefs/a.xml');
   await open('content://com.morvane.app.files/photo.jpg', false);
   await tell('GET', `${address}phone`);
+  await tell('download', 'https://www.example.com/x.apk');
   const exported = /<activity[^>]* android:name="(.*?)"[^>]* android:exported="true"/g;
   const doors = [...readFileSync('android/AndroidManifest.xml', 'utf8').matchAll(exported)];
   assert(doors.length, 'The launcher finds nothing to open');
@@ -126,6 +130,21 @@ async function refusesCamera({ tell, did }) {
   await did('android.permission.CAMERA');
   await tell('deny');
   await did('photograph null');
+}
+
+/** Web pages send their jumps by a name that they all know. */
+async function hearsWebPage({ address, command, page, tell, did }) {
+  const notice = { title: '系统通知', body: '', path: `${address}html/privacyPolicy.html` };
+  await command('notify', notice);
+  await did('NotificationManager.notify');
+  await tell('tap');
+  const text = page.frameLocator('iframe').getByRole('heading', { name: '隐私政策' });
+  await text.evaluate(() => window.WEB_VTL.postMessage('{"path":"/my/contact"}'));
+  await page.getByText('客服中心').waitFor();
+  await tell('back');
+  await text.waitFor();
+  await tell('back');
+  await page.getByText('进行中').first().waitFor();
 }
 
 /** A notification of the back end becomes one of the phone, and the tap on it opens its match. */

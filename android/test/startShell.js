@@ -49,7 +49,7 @@ function fake(source, type) {
 async function compileShell() {
   rmSync(out, { recursive: true, force: true });
   writeApi(`${out}/api`, fake);
-  rmSync(`${out}/api/org`, { recursive: true });
+  rmSync(`${out}/api/org/json`, { recursive: true });
   await compile([`${out}/api`, 'android/src', `${build}/gen`, 'android/test'], `${out}/classes`, '-cp', json);
 }
 
@@ -116,6 +116,7 @@ export async function startShell() {
       return page.evaluate(text => window.phonePort.postMessage(text), text);
     },
     script: script => page.evaluate(script),
+    startScript: content => page.addInitScript({ content }),
     call: text => done.push(text),
   };
   let isOver = false;

@@ -4,7 +4,7 @@ export const isWebAddress = (text: string) => /^https?:\/\//.test(text);
 
 /** The address as the app can show it: a page that came with https gets nothing without it. */
 export const secured = (address: string) =>
-  location.protocol === 'https:' ? address.replace(/^http:/, 'https:') : address;
+  globalThis.location?.protocol === 'https:' ? address.replace(/^http:/, 'https:') : address;
 
 /** Whether there is anybody at a web address: the frame of a page doesn't tell. */
 export const isThere = (address: string) =>

@@ -1,0 +1,36 @@
+import { afterEach, expect, test, vi } from 'vitest';
+
+afterEach(() => vi.unstubAllEnvs());
+
+/** The settings of a build with these variables. */
+async function build(env: Record<string, string>) {
+  for (const [name, value] of Object.entries(env)) vi.stubEnv(name, value);
+  vi.resetModules();
+  return (await import('./settings')).settings;
+}
+
+test('a release has no account that its operator has not named', async () => {
+  const played = await build({});
+  expect(played.service.qq).not.toBe('');
+  const { service, social, serviceChat } = await build({
+    VITE_API_URL: 'https://api.example.com',
+    VITE_QQ_APP_ID: '7',
+  });
+  const accounts = [service, social, serviceChat].flatMap(group => Object.values(group));
+  expect(accounts.filter(Boolean)).toEqual(['7']);
+});
+
+test('addresses may lack their last "/", and hosts may stand apart', async () => {
+  const settings = await build({
+    VITE_API_URL: 'https://api.example.com',
+    VITE_SITE_URL: 'https://www.example.com/app',
+    VITE_AGREEMENT_URL: 'https://www.example.com/',
+    VITE_WEB_HOSTS: 'www.example.com, m.example.com',
+  });
+  expect(settings).toMatchObject({
+    apiUrl: 'https://api.example.com/',
+    siteUrl: 'https://www.example.com/app/',
+    agreementUrl: 'https://www.example.com/',
+    webHosts: ['www.example.com', 'm.example.com'],
+  });
+});
