@@ -26,12 +26,7 @@ export default observer(function AccountBindPage() {
   return (
     <SettingsFrame title="账号关联" clear>
       <LoginFirst>
-        <LoadingWidget
-          load={links.list}
-          data={links.list.value}
-          emptyView={null}
-          loadingView={<WaitingCard rows={apps.length} />}
-        >
+        <LoadingWidget load={links.list} data={false} loadingView={<WaitingCard rows={apps.length} />}>
           {() => (
             <SettingsCard>
               {apps.map(({ type, name, authorise }) => {

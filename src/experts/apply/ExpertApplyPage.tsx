@@ -14,9 +14,7 @@ export default observer(function ExpertApplyPage({ args }: { args: unknown }) {
   return (
     <PageFrame title="申请认证" clear>
       <LoginFirst>
-        <LoadingWidget load={filed} emptyView={null}>
-          {() => <ExpertApplyForm apply={apply} />}
-        </LoadingWidget>
+        <LoadingWidget load={filed}>{() => <ExpertApplyForm apply={apply} />}</LoadingWidget>
       </LoginFirst>
     </PageFrame>
   );

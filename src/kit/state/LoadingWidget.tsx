@@ -11,7 +11,7 @@ import { LateSpinner } from './LateSpinner';
 interface Props<T> {
   /** What the content waits for. */
   load: Load & { readonly value?: T | null };
-  /** The length of a list, a text, or true when there is nothing to show. Left out, the value of the load decides. */
+  /** The length of a list, a text, or whether there is nothing to show. Left out, the value of the load decides. */
   data?: unknown;
   loadingView?: ReactNode;
   /** Says that there is nothing: a text, or a view of its own. */

@@ -72,7 +72,7 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
         className={`flex flex-col ${simple ? 'bg-white' : ''}`}
         onScroll={({ currentTarget: { scrollTop } }) => scrollTop !== start && setScrolled(scrollTop > start)}
       >
-        <LoadingWidget load={detail.news} emptyView={null}>
+        <LoadingWidget load={detail.news}>
           {news => (
             <>
               {news.isPost ? (

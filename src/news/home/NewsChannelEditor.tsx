@@ -15,7 +15,7 @@ interface Props {
 export const NewsChannelEditor = observer(({ editor }: Props) => (
   <ChannelSheet editor={editor} title="全部频道" enabled={editor.channels.phase === 'ready'}>
     <div data-scroller className="flex min-h-0 flex-1 flex-col overflow-y-auto px-16 pb-24">
-      <LoadingWidget load={editor.channels} data={1} emptyView={null}>
+      <LoadingWidget load={editor.channels} data={false}>
         {() => <Channels editor={editor} />}
       </LoadingWidget>
     </div>

@@ -54,9 +54,7 @@ export default observer(function PlanDetailPage({ args: planId }: { args: number
         }
       >
         <RefreshList onRefresh={plan.reload} onScroll={followScroll}>
-          <LoadingWidget load={plan} emptyView={null}>
-            {plan => <PlanDetailView plan={plan} expertRow={expertRow} />}
-          </LoadingWidget>
+          <LoadingWidget load={plan}>{plan => <PlanDetailView plan={plan} expertRow={expertRow} />}</LoadingWidget>
         </RefreshList>
         {info?.hasFooter && <PayFooter plan={info} />}
       </PageFrame>

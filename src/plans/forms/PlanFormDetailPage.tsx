@@ -19,9 +19,7 @@ export default observer(function PlanFormDetailPage({ args: issueId }: { args: n
   return (
     <PageFrame title="计划详情" className="bg-white" barClass="border-line border-b-[0.5px]">
       <RefreshList onRefresh={detail.reload}>
-        <LoadingWidget load={detail} emptyView={null}>
-          {detail => <Detail detail={detail} />}
-        </LoadingWidget>
+        <LoadingWidget load={detail}>{detail => <Detail detail={detail} />}</LoadingWidget>
       </RefreshList>
     </PageFrame>
   );

@@ -30,7 +30,7 @@ export const LqTeamPlayerView = observer(() => {
                 <h2 className="mb-16 font-medium text-16">球员数据</h2>
                 <ScopeRow choice={choice}>{national === 0 && <SeasonButton choice={choice} />}</ScopeRow>
                 <div className={fades} aria-busy={choice.isAhead}>
-                  <LoadingWidget load={players} data={1} emptyView={null}>
+                  <LoadingWidget load={players} data={false}>
                     {players => <PlayerTable players={players} />}
                   </LoadingWidget>
                 </div>
