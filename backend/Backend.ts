@@ -92,7 +92,8 @@ export class Backend {
 
   #answer(path: string, params: Params, call: Call, { code, text, edit, row }: Trouble): Reply {
     this.events.catchUp();
-    if (call.user) shopOf(this.world).refund(call.user, call.now);
+    const account = this.world.accounts.find(call.headers.authorization);
+    if (account) shopOf(this.world).refund(account, call.now);
     try {
       if (code) throw new Refusal(code, '请求被拒绝', text);
       if (!Object.hasOwn(this.answers, path)) throw new Refusal(404, '接口不存在');

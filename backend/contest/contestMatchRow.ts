@@ -6,12 +6,12 @@ import { chancesOf, freeChances } from './chances.ts';
 import { guessesOf, signOf, writePicks } from './Guess.ts';
 
 /** The chances of a user; those that guests would have. */
-export const countsFor = ({ world, now, reader }: Call) =>
-  reader ? chancesOf({ world, now, me: reader }) : { sendCount: freeChances({ world, now }), saveCount: 0 };
+export const countsFor = ({ world, now, user }: Call) =>
+  user ? chancesOf({ world, now, me: user }) : { sendCount: freeChances({ world, now }), saveCount: 0 };
 
 /** What a tap on the match offers. */
-function captionOf(contest: ContestMatch, { reader, now }: Call) {
-  if (reader && guessesOf(reader).has(contest.id)) return '查看我的预测';
+function captionOf(contest: ContestMatch, { user, now }: Call) {
+  if (user && guessesOf(user).has(contest.id)) return '查看我的预测';
   if (contest.isOpen(now)) return '选择本场预测结果';
   return contest.isOff(now) ? '比赛取消' : '您未参加本场预测';
 }
@@ -26,10 +26,10 @@ function middleOf(contest: ContestMatch, now: number) {
 
 /** A match as the contest shows it, with what the caller has guessed. */
 export function contestMatchRow(contest: ContestMatch, call: Call) {
-  const { now, reader } = call;
+  const { now, user } = call;
   const { match, questions, line } = contest;
   const { home, away, league, kickOff } = match.fixture;
-  const guess = reader && guessesOf(reader).get(contest.id);
+  const guess = user && guessesOf(user).get(contest.id);
   const [result, total] = contest.score(now)
     ? questions.map(question => Number(signOf(contest.outcome(question)!)))
     : [];

@@ -11,9 +11,9 @@ import { areas } from './countryOf.ts';
 export const leagueChannelsOf = kept((_: Account) => new Map<number, readonly number[]>());
 
 /** The leagues that a user has among their tabs; whoever has chosen none gets some of the first level. */
-function leaguesOf(fixtures: Fixtures, { reader }: Call) {
+function leaguesOf(fixtures: Fixtures, { user }: Call) {
   const { leagues, sportId } = fixtures;
-  const chosen = reader && leagueChannelsOf(reader).get(sportId);
+  const chosen = user && leagueChannelsOf(user).get(sportId);
   if (!chosen) return leagues.filter(({ level }) => level === 'first').slice(0, 5);
   return chosen.flatMap(id => leagues.find(league => league.id === id) ?? []);
 }

@@ -63,7 +63,8 @@ export function remark(match: FootballMatch | BasketballMatch, { world, now }: C
     return {
       homeScore: String(isHomeBetter ? goals : 0),
       guestScore: String(isHomeBetter ? 0 : goals),
-      confident: isSure ? (isHomeBetter ? '主胜' : '客胜') : null,
+      // Without a pick the app leaves the line out, but not when it lacks the text.
+      confident: isSure ? (isHomeBetter ? '主胜' : '客胜') : '',
       stars: isSure ? Math.min(5, 3 + Math.round(Math.abs(homeChance - 0.5) * 8)) : null,
       vsInfo: `赛前模型更看好${favourite.name}，胜算约为${percent(Math.max(homeChance, 1 - homeChance))}。\n若首发阵容如期出场，有望拿下本场比赛。`,
     };

@@ -45,7 +45,7 @@ const sources = ['当地媒体', '随队记者', '海外数据机构', '俱乐�
 const angles = ['主力回归在即', '更衣室气氛微妙', '战术或有调整', '体能储备成疑', '战意不可小觑'];
 
 /** A report as the caller may see it: what is locked carries nothing of its text. */
-export function writeReport({ match, nth, publishedAt, freeFrom }: Report, { reader, now }: Call) {
+export function writeReport({ match, nth, publishedAt, freeFrom }: Report, { user, now }: Call) {
   const { id, seed, kickOff, home, away, league, homeChance } = match.fixture;
   const row = match.row(now);
   const random = new Random(seed, id, nth, 'report');
@@ -54,7 +54,7 @@ export function writeReport({ match, nth, publishedAt, freeFrom }: Report, { rea
   const [source, angle] = [ofMatch.shuffle(sources)[nth], ofMatch.shuffle(angles)[nth]];
   const picksHome = random.chance(homeChance);
   const [pick, other] = picksHome ? [home, away] : [away, home];
-  const canRead = now >= freeFrom || (reader !== undefined && canReadReports(reader, now));
+  const canRead = now >= freeFrom || (user !== undefined && canReadReports(user, now));
   const score = scoreOf(match);
   const isHit =
     match.isOver(now) && !isVoid(match) && score.home !== score.away && score.home > score.away === picksHome;

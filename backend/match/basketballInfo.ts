@@ -59,7 +59,7 @@ export function basketballInfo(match: BasketballMatch, call: Call) {
     injure: isKnown && ([0, 1] as const).some(side => basketballAbsences(match, side, now).length > 0),
     lineup: isTold,
     data: isKnown,
-    plan: planCnt !== null,
+    plan: Boolean(planCnt),
     info: intelligence === 1,
     odds: offeredPlays(fixture) > 0,
   };

@@ -3,6 +3,7 @@ import { listRow } from '../plans/badges.ts';
 import type { Call } from '../world/Call.ts';
 import { isCovered } from './coverage.ts';
 import type { FootballMatch } from './FootballMatch.ts';
+import { absencesOf } from './footballSheet.ts';
 import { logoOf } from './sharedFields.ts';
 import { isOnAir } from './videos.ts';
 
@@ -38,9 +39,9 @@ export function footballInfo(match: FootballMatch, call: Call) {
     locationCn: row.locationCn,
     live: true,
     lineup: hasPlayers,
-    injure: hasPlayers,
+    injure: hasPlayers && ([1, 0] as const).some(side => absencesOf(match, side, now).length > 0),
     data: league.level !== 'small',
-    plan: row.planCnt !== null,
+    plan: Boolean(row.planCnt),
     ai: hasPieces(world, match),
     info: row.intelligence === 1,
     odds: true,

@@ -80,7 +80,7 @@ export function briefOf(match: Match, now: number) {
     locationCn: row.locationCn ?? null,
     matchId: row.id,
     matchTime: row.matchTime,
-    rounds: row.rounds ?? null,
+    rounds: row.rounds ? `第${row.rounds}轮` : null,
     sportsId: sportOf(match),
     status: Number(row.status ?? row.statusId),
     weatherCn: null,

@@ -27,9 +27,9 @@ export const sellPlanForm: Seller = (id, { world, now }) => {
 };
 
 /** A stage shows its picks to those who have bought the issue, and to everybody once it is over. */
-function stageRow(stage: Stage, issue: Issue, { reader, now }: Call) {
+function stageRow(stage: Stage, issue: Issue, { user, now }: Call) {
   const state = stage.state(now);
-  const canRead = hasBought(issue, reader) || state !== states.running;
+  const canRead = hasBought(issue, user) || state !== states.running;
   return {
     issueId: issue.id,
     itemShow: stage.forecasts.map(forecast => playRecord(forecast, canRead, now)),
@@ -45,15 +45,15 @@ function stageRow(stage: Stage, issue: Issue, { reader, now }: Call) {
 }
 
 function issueRow(issue: Issue, call: Call) {
-  const { reader, now } = call;
+  const { user, now } = call;
   const stages = issue.stages(now);
   const last = stages.at(-1)!;
   const state = issue.state(now);
   return {
     buy: issue.id % 97,
     canBuy: issue.isOnSale(now),
-    canRead: hasBought(issue, reader) || issue.isOver(now),
-    purchased: hasBought(issue, reader),
+    canRead: hasBought(issue, user) || issue.isOver(now),
+    purchased: hasBought(issue, user),
     issue: issue.number,
     issueId: issue.id,
     issueProfit: state === states.hit ? last.back('real') : 0,

@@ -36,9 +36,9 @@ export function playRecord(
 
 /** A plan as its page shows it, with what the caller may read and buy. */
 export function planInfo(plan: Plan | undefined, call: Call) {
-  const { now, reader, world } = call;
+  const { now, user, world } = call;
   if (!plan || plan.publishedAt > now) refuseMissing('方案不存在');
-  const canRead = isReadable(plan, reader, now);
+  const canRead = isReadable(plan, user, now);
   const canPay = !canRead && now < plan.begin;
   const text = paidTextOf(plan);
   return {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { Params } from './Call.ts';
+import { Call, Params } from './Call.ts';
 import { paged } from './paging.ts';
+import { World } from './World.ts';
 
 test('reads what calls send, and refuses anything else', () => {
   const params = new Params({ gold: 7.5, stage: null, planId: '12', data: { searchType: 1 }, list: [1] });
@@ -24,6 +25,15 @@ test('reads what calls send, and refuses anything else', () => {
     () => new Params('1e3').digits(),
   ];
   for (const read of wrong) expect(read).toThrow(expect.objectContaining({ code: 400 }));
+});
+
+test('takes nobody for a guest whose login has expired', () => {
+  const world = new World();
+  const { token } = world.accounts.logIn('13800000001');
+  const userOf = (authorization?: string) => new Call(world, { authorization }).user?.phone;
+  expect([userOf(token), userOf()]).toEqual(['13800000001', undefined]);
+  world.accounts.expire();
+  expect(() => userOf(token)).toThrow(expect.objectContaining({ code: 401 }));
 });
 
 test('cuts a list into pages', () => {

@@ -38,20 +38,16 @@ export class Call {
     this.headers = headers;
   }
 
-  /** The logged-in user, if there is one. */
+  /** The logged-in user; nothing for guests. An expired login is refused: its owner would take a guest's view for theirs. */
   get user() {
-    return this.world.accounts.find(this.headers.authorization);
-  }
-
-  /** The same for what somebody may have paid for: with an expired login, users would take a guest's view for theirs. */
-  get reader() {
     return this.headers.authorization ? this.me : undefined;
   }
 
   /** The logged-in user; without one the call is refused. */
   get me(): Account {
-    if (!this.user) throw new Refusal(401, '登录已过期');
-    return this.user;
+    const account = this.world.accounts.find(this.headers.authorization);
+    if (!account) throw new Refusal(401, '登录已过期');
+    return account;
   }
 }
 

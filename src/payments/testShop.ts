@@ -81,8 +81,8 @@ export function openShop() {
   const { backend, world } = app;
   const goods = { name: 'vip', price: 38, days: 30, memo: '开通会员' };
   shopOf(world).sellers[PayScene.vip] = () => ({ ...goods });
-  backend.answers[paths.offer] = (_, { reader }) => {
-    const end = reader && ordersOf(reader).endOf('vip');
+  backend.answers[paths.offer] = (_, { user }) => {
+    const end = user && ordersOf(user).endOf('vip');
     return {
       open: !!end && end > Date.now(),
       endTime: end ? writeTime(end) : null,
