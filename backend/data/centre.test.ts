@@ -56,3 +56,12 @@ test('the part of the world limits a ranking, in which every nation keeps its pl
   expect([world[0].nameChs, asia[0].nameChs]).toEqual(['中国', '中国']);
   expect(await ask('/data/app-do/rankList', { type: 3, rankMonth: '2025-07', areaCn: '' })).toEqual([]);
 });
+
+test('no two leagues of a sport look the same where lists cut their names', () => {
+  const cut = (name: string) => (name.length > 5 ? name.slice(0, 3) : name);
+  for (const { leagues } of [football, backend.world.basketball]) {
+    const names = leagues.map(({ name }) => name);
+    expect(new Set(names.map(cut)).size).toBe(names.length);
+    expect(Math.max(...names.map(({ length }) => length))).toBeGreaterThan(10);
+  }
+});

@@ -9,13 +9,13 @@ const levels = { first: 1, second: 2, small: 3 };
 
 /** A league of the data centre as the list of all leagues tells it. */
 export function entryOf(fixtures: Fixtures, league: League) {
-  const { id, name, level, cup } = league;
+  const { id, name, fullName = name, level, cup } = league;
   return {
     ...countryOf(league),
     leagueId: id,
     leagueLogo: `/pictures/league/${id}.svg`,
     leagueName: name,
-    nameChs: name,
+    nameChs: fullName,
     nameEn: englishName(league, fixtures),
     level: levels[level],
     hot: level === 'first' ? 1 : 0,

@@ -15,10 +15,10 @@ const kinds: readonly [RegExp, string][] = [
 ];
 
 /** Where a league stands among all others: in a part of the world, and there under a region or what else it is. */
-export function countryOf({ name, level, origin, suffix = '', nations, regions: shared }: League) {
+export function countryOf({ name, fullName = name, level, origin, suffix = '', nations, regions: shared }: League) {
   if (nations) return { area: areas[0], country: '国家队赛事' };
   if (shared.length > 1) return { area: areas[0], country: `${name.slice(0, 2)}赛事` };
   const area = origin === 'home' ? areas[1] : areas[2];
   if (level === 'small') return { area, country: kinds.find(([fits]) => fits.test(suffix))?.[1] ?? '业余赛事' };
-  return { area, country: regions.find(region => name.startsWith(region.name))!.name };
+  return { area, country: regions.find(region => fullName.startsWith(region.name))!.name };
 }

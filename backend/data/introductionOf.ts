@@ -3,10 +3,10 @@ import { finalists } from './zones.ts';
 
 /** What is told of a large league, with a picture if it is one of the first level. */
 export function introductionOf(league: League) {
-  const { id, name, level } = league;
+  const { id, name, fullName = name, level } = league;
   if (level === 'small') return null;
   const picture = level === 'first' ? `<p><img src="/pictures/league/${id}.svg" width="72" alt="${name}"></p>` : '';
-  return `<div>${picture}<p>${name}是球迷关注度最高的赛事之一。${planOf(league)}</p><p>赛程如有调整，以官方公布为准。</p></div>`;
+  return `<div>${picture}<p>${fullName}是球迷关注度最高的赛事之一。${planOf(league)}</p><p>赛程如有调整，以官方公布为准。</p></div>`;
 }
 
 function planOf({ cup, groups, knockOuts }: League) {

@@ -57,7 +57,7 @@ export class LeagueBook {
       const plan = {
         ...kinds[kind]!,
         level: 'small',
-        name: nameLeague(region, kinds[kind]!.name),
+        ...nameLeague(region, kinds[kind]!.name),
         color: colors[i % colors.length]!,
         origin: region.origin,
         groups: 1,
@@ -75,7 +75,7 @@ export class LeagueBook {
   addApart(kind: string, suffix: string, weekday: number) {
     for (const [i, region] of regions.slice(8).entries()) {
       const { origin, hour, color } = region;
-      const look = { name: nameLeague(region, kind), suffix, origin, hour, color } as const;
+      const look = { ...nameLeague(region, kind), suffix, origin, hour, color } as const;
       const dates = { weekdays: [weekday], firstWeek: i % 2 ? 31 : 5 };
       this.add({ ...look, ...dates, level: 'second', groups: 1, meetings: 2 }, this.townsOf(region, 1));
     }

@@ -17,7 +17,7 @@ export function addBasketballLeagues(book: LeagueBook) {
     const plan = {
       regions: [region],
       level: pair < 2 ? 'second' : 'first',
-      name: nameLeague(region, '职篮'),
+      ...nameLeague(region, '职篮'),
       origin,
       hour,
       color,

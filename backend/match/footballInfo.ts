@@ -58,7 +58,7 @@ export function footballInfo(match: FootballMatch, call: Call) {
       guestLogo: logoOf(away),
       guestRanking: row.guestRanking,
       leagueId: league.id,
-      nameChs: league.name,
+      nameChs: league.fullName ?? league.name,
       nameChsShort: league.name,
       matchTime: row.matchTime,
       status: Number(row.status),

@@ -60,7 +60,7 @@ export function addFootballLeagues(book: LeagueBook) {
       {
         ...plan,
         level: 'first',
-        name: nameLeague(region, '超'),
+        ...nameLeague(region, '超'),
         up: 4,
         down: movers,
         teamsIn: year =>
@@ -74,7 +74,7 @@ export function addFootballLeagues(book: LeagueBook) {
       {
         ...plan,
         level: 'second',
-        name: nameLeague(region, '甲'),
+        ...nameLeague(region, '甲'),
         up: movers,
         teamsIn: year =>
           isAnew(year)
@@ -86,7 +86,7 @@ export function addFootballLeagues(book: LeagueBook) {
     book.add({
       ...plan,
       level: 'second',
-      name: nameLeague(region, '杯'),
+      ...nameLeague(region, '杯'),
       cup: true,
       groups: 0,
       // In every other region, only the first round and the final are played in a single match.

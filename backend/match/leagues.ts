@@ -6,6 +6,8 @@ export interface Traits {
   /** `small` leagues fill the present with matches, and are listed only shortly before and after them. */
   level: 'first' | 'second' | 'small';
   name: string;
+  /** Its whole name, if it has another one. */
+  fullName?: string | undefined;
   color: string;
   origin: Origin;
   cup?: boolean;

@@ -9,8 +9,13 @@ export interface Region {
   color: string;
   /** When its large matches begin, in the time of the app's users. */
   hour: number;
-  /** Whether the leagues there go by their whole names. */
-  isFormal?: boolean;
+  /** How the short names of its leagues begin, if not with its own one. */
+  short?: string;
+  /**
+   * The kinds of its leagues that go by their whole names even in lists; where it is missing, no league has another name.
+   * One of each sport: the others would look the same where they are cut.
+   */
+  whole?: readonly string[];
 }
 
 /** In pairs: the first ones play their football on Tuesday, the last ones on Sunday. */
@@ -20,10 +25,18 @@ export const regions: readonly Region[] = [
   { name: '金穗', english: 'Jinsui', origin: 'home', color: '#B7860B', hour: 14 },
   { name: '琥珀', english: 'Ambria', origin: 'abroad', color: '#A0621B', hour: 18 },
   { name: '白帆', english: 'Baifan', origin: 'home', color: '#C2408F', hour: 16 },
-  { name: '阿尔瓦尼亚', english: 'Alvania', origin: 'abroad', color: '#2E7D32', hour: 18, isFormal: true },
+  {
+    name: '阿尔瓦尼亚',
+    short: '阿尔',
+    english: 'Alvania',
+    origin: 'abroad',
+    color: '#2E7D32',
+    hour: 18,
+    whole: ['U21', '职篮'],
+  },
   { name: '江湾', english: 'Jiangwan', origin: 'home', color: '#D35400', hour: 14 },
   { name: '极光', english: 'Auroria', origin: 'abroad', color: '#3B5BA5', hour: 4 },
-  { name: '环湖', english: 'Huanhu', origin: 'home', color: '#16808C', hour: 14, isFormal: true },
+  { name: '环湖', english: 'Huanhu', origin: 'home', color: '#16808C', hour: 14, whole: ['杯', '女职篮'] },
   { name: '星海', english: 'Stellamar', origin: 'abroad', color: '#C0392B', hour: 18 },
   { name: '云岭', english: 'Yunling', origin: 'home', color: '#0E8A5F', hour: 14 },
   { name: '北境', english: 'Northmark', origin: 'abroad', color: '#1F5FBF', hour: 18 },
@@ -51,7 +64,8 @@ const wholeNames = new Map([
   ['女职篮', '女子职业篮球超级联赛'],
 ]);
 
-/** The name of a region's league, such as "云岭超", "阿尔瓦尼亚足球超级联赛" or "阿尔瓦尼亚21岁以下青年联赛". */
-export function nameLeague({ name, isFormal }: Region, kind: string) {
-  return name + (isFormal ? (wholeNames.get(kind) ?? kind.replace(/^U(\d+)$/, '$1岁以下青年联赛')) : kind);
+/** What a region's league is called: "阿尔超" in lists, and "阿尔瓦尼亚足球超级联赛" where there is room. */
+export function nameLeague({ name, short = name, whole }: Region, kind: string) {
+  const fullName = whole && name + (wholeNames.get(kind) ?? kind.replace(/^U(\d+)$/, '$1岁以下青年联赛'));
+  return { name: fullName && whole.includes(kind) ? fullName : short + kind, fullName };
 }

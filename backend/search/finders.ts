@@ -9,6 +9,7 @@ import { plansOf } from '../plans/Plans.ts';
 import { planRow } from '../plans/planRow.ts';
 import { titleOf } from '../plans/texts.ts';
 import type { Call } from '../world/Call.ts';
+import { hour } from '../world/calendar.ts';
 import { articleHit, matchHit } from './hits.ts';
 
 /** Finds things of one kind. */
@@ -17,8 +18,8 @@ export interface Finder<T = unknown> {
   all: (call: Call) => readonly T[];
   /** The texts in which a word is looked for: what has it in the first one comes first. */
   texts: (item: T, call: Call) => readonly (string | null | undefined)[];
-  /** Makes the hit, for those that are sent. */
-  write: (item: T, call: Call) => object;
+  /** Makes the hit, for those that are sent, from the text that has the word. */
+  write: (item: T, call: Call, found: string) => object;
 }
 
 function leaguesOf({ world: { football, basketball } }: Call) {
@@ -32,10 +33,12 @@ const teamsOf = (matches: readonly Match[]) =>
 
 const leagueNamesOf = (matches: readonly Match[]) => matches.map(({ fixture }) => fixture.league.name).join(' ');
 
+const day = 24 * hour;
+
 /** What is played or comes next, by time, and what is over, the latest first. */
-export function matchesOf({ world, now }: Call) {
+function matchesOfWeek({ world, now }: Call) {
   const matches = [world.football, world.basketball]
-    .flatMap(fixtures => fixtures.current(now))
+    .flatMap(fixtures => fixtures.listed(now - 3 * day, now + 4 * day, now))
     .sort((one, other) => one.fixture.kickOff - other.fixture.kickOff);
   return [...matches.filter(match => !match.isOver(now)), ...matches.filter(match => match.isOver(now)).reverse()];
 }
@@ -59,14 +62,14 @@ export const finders: Readonly<Record<number, Finder>> = {
   }),
   3: finder({
     all: leaguesOf,
-    texts: ({ league }) => [league.name],
-    write: ({ sportsId, league: { id, name } }) => ({ sportsId, id, name, logo: `/pictures/league/${id}.svg` }),
+    texts: ({ league }) => [league.name, league.fullName],
+    write: ({ sportsId, league: { id } }, _, name) => ({ sportsId, id, name, logo: `/pictures/league/${id}.svg` }),
   }),
   4: finder({
     all: call => leaguesOf(call).flatMap(({ sportsId, league }) => league.clubs.map(club => ({ sportsId, club }))),
     texts: ({ club }) => [club.name],
     write: ({ sportsId, club }) => ({ sportsId, id: club.id, name: club.name, logo: logoOf(club) }),
   }),
-  5: finder({ all: matchesOf, texts: match => [teamsOf([match]), leagueNamesOf([match])], write: matchHit }),
+  5: finder({ all: matchesOfWeek, texts: match => [teamsOf([match])], write: matchHit }),
   6: finder({ all: articlesOf, texts: (news, { world }) => [headlineOf(news, world)], write: articleHit }),
 };

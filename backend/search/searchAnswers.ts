@@ -1,6 +1,6 @@
 import type { Match } from '../match/Match.ts';
 import type { Answers, Call } from '../world/Call.ts';
-import { articlesOf, type Finder, finders, matchesOf } from './finders.ts';
+import { articlesOf, type Finder, finders } from './finders.ts';
 import { articleHit, matchHit } from './hits.ts';
 
 /** How many hits of each kind stand side by side. */
@@ -12,17 +12,21 @@ const hot = { matches: 6, articles: 4 };
 function find({ all, texts, write }: Finder, word: string, call: Call, most?: number) {
   const sought = word.toLowerCase();
   return all(call)
-    .map(item => ({ item, place: texts(item, call).findIndex(text => text?.toLowerCase().includes(sought)) }))
-    .filter(({ place }) => place >= 0)
+    .flatMap(item => {
+      const all = texts(item, call);
+      const place = all.findIndex(text => text?.toLowerCase().includes(sought));
+      return place < 0 ? [] : { item, place, found: all[place]! };
+    })
     .sort((one, other) => one.place - other.place)
     .slice(0, most)
-    .map(({ item }) => write(item, call));
+    .map(({ item, found }) => write(item, call, found));
 }
 
 /** Of the largest matches those that have begun last, and those that come next. */
 function hotMatches(call: Call) {
   const distance = ({ fixture }: Match) => Math.abs(fixture.kickOff - call.now);
-  const matches = matchesOf(call)
+  const matches = [call.world.football, call.world.basketball]
+    .flatMap(fixtures => fixtures.current(call.now))
     .filter(({ fixture, length }) => fixture.league.level === 'first' && length)
     .sort((one, other) => distance(one) - distance(other));
   const haveBegun = (begun: boolean) => matches.filter(match => match.hasBegun(call.now) === begun);
