@@ -111,7 +111,6 @@ function ownFields(news: News, random: Random) {
     pv: `${random.between(100, 9000) * fame}阅读`,
     video: type === newsTypes.video ? random.pick(videosOf(match)) : null,
     likeNum: random.between(0, 200) * fame,
-    h5url: match.fixture.number % 3 ? `https://example.com/news/${id}` : null,
   };
 }
 
@@ -120,7 +119,6 @@ const postFields = (post: UserPost, { world, now }: Call) => ({
   imgStyle: 1,
   imgs: post.pictures.join() || null,
   likeNum: crowdLikes(post, world.seed, now).length,
-  h5url: `https://example.com/news/${post.id}`,
 });
 
 /** An article, post or video as lists show it. */
@@ -134,6 +132,7 @@ export function newsRow(news: Published, call: Call) {
     ...fields,
     id,
     type,
+    h5url: `https://example.com/news/${id}`,
     publicTime: shortTime(publishedAt),
     publicerName: name,
     publisherId: userId,

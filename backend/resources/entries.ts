@@ -74,7 +74,7 @@ export const pageBanners = [
   { button: 'expert_top_lq', imgUrl: posterAddress('basketballExperts'), href: jump('/pick/subs') },
 ];
 
-/** Above the plans of the expert lobby: banners, and the way to what belongs to them. */
+/** Above the plans of the expert lobby: banners, and the ways to what belongs to them, of which five fit. */
 export const lobbyEntries = [
   { button: 'lbt', imgUrl: posterAddress('freePlans'), href: jump('/vip/free') },
   { button: 'lbt', imgUrl: posterAddress('records'), href: jump('/expert/top') },
@@ -82,7 +82,6 @@ export const lobbyEntries = [
   { button: 'menu_item', title: '专家订阅', imgUrl: signAddress('subscription'), href: jump('/pick/subs') },
   { button: 'menu_item', title: '计划单', imgUrl: signAddress('planForm'), href: planForms },
   { button: 'menu_item', title: '大数据', imgUrl: signAddress('data'), href: jump('/pick/ai') },
-  { button: 'menu_item', title: '会员免费', imgUrl: signAddress('free'), href: jump('/vip/free') },
   { button: 'menu_item', title: '预测King', imgUrl: signAddress('contest'), href: jump('/king') },
 ];
 
