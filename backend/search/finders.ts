@@ -62,7 +62,7 @@ export const finders: Readonly<Record<number, Finder>> = {
   }),
   3: finder({
     all: leaguesOf,
-    texts: ({ league }) => [league.name, league.fullName],
+    texts: ({ league }) => [league.fullName, league.name],
     write: ({ sportsId, league: { id } }, _, name) => ({ sportsId, id, name, logo: `/pictures/league/${id}.svg` }),
   }),
   4: finder({
