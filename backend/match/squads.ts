@@ -1,4 +1,5 @@
 import { hour } from '../world/calendar.ts';
+import { kept } from '../world/kept.ts';
 import { lengthenPerson, makeCountry, makePerson, nameCrowd, nations } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import type { Team } from './leagues.ts';
@@ -46,7 +47,8 @@ const photos = { first: 0.95, second: 0.8, small: 0.4 };
 /** How many numbers there are beside that of the first place. */
 const shirts = 40;
 
-const squads = new WeakMap<Team, Map<number, Squad>>();
+/** By half year. */
+const squadsOf = kept((_: Team) => new Map<number, Squad>());
 
 /** Leagues rest at the turn of the year, and those abroad in summer. Then a few places of each squad go to others. */
 const shiftOf = ({ traits }: Team) => (traits.origin === 'abroad' ? 182 * 24 * hour : 0);
@@ -68,10 +70,9 @@ export function changesOf(team: Team, from: number, to: number) {
 
 export function squadOf(team: Team, places: readonly Place[], seed: number, time: number) {
   const half = halfOf(team, time);
-  const halves = squads.get(team) ?? new Map<number, Squad>();
-  squads.set(team, halves);
-  const squad = halves.get(half) ?? makeSquad(team, places, seed, half);
-  halves.set(half, squad);
+  const squads = squadsOf(team);
+  const squad = squads.get(half) ?? makeSquad(team, places, seed, half);
+  squads.set(half, squad);
   return squad;
 }
 

@@ -1,4 +1,4 @@
-/** Lets a room keep something of its own for each world or account. It is made when it is first asked for. */
+/** Lets a room keep something of its own for each world, account or team. It is made when it is first asked for. */
 export function kept<Owner extends object, State>(make: (owner: Owner) => State) {
   const states = new WeakMap<Owner, State>();
   return (owner: Owner) => {
