@@ -1,8 +1,11 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
 
+const makePair = () => generateKeyPairSync('rsa', { modulusLength: 1024 });
+
 /** The key pair of this run. Calls arrive encrypted with its public half. */
 export class RequestKey {
-  readonly #pair = generateKeyPairSync('rsa', { modulusLength: 1024 });
+  static #made: ReturnType<typeof makePair> | undefined;
+  readonly #pair = (RequestKey.#made ??= makePair());
 
   readonly publicKey = this.#pair.publicKey.export({ type: 'spki', format: 'pem' }).toString();
 

@@ -162,3 +162,13 @@ export class Fixtures {
     return matches.sort((a, b) => a.fixture.kickOff - b.fixture.kickOff);
   }
 }
+
+const known = new Map<string, Fixtures>();
+
+/** Worlds of the same numbers share their matches: nobody changes them, and drawing the seasons takes time. */
+export function fixturesOf(sport: Sport, seed: number, matches: number) {
+  const key = [sport.id, seed, matches].join();
+  const fixtures = known.get(key) ?? new Fixtures(sport, seed, matches);
+  known.set(key, fixtures);
+  return fixtures;
+}

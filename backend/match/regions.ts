@@ -1,4 +1,4 @@
-import { lengthenTown, makeTowns, type Origin } from '../world/names.ts';
+import { lengthenTown, type Origin, towns } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 
 /** A part of the world with leagues of its own. */
@@ -45,7 +45,7 @@ export const regions: readonly Region[] = [
 /** The 48 towns of each region, the same in every sport. */
 export function townsOfRegions(seed: number) {
   const random = new Random(seed, 'towns');
-  const left = { home: random.shuffle(makeTowns('home')), abroad: random.shuffle(makeTowns('abroad')) };
+  const left = { home: random.shuffle(towns.home), abroad: random.shuffle(towns.abroad) };
   return regions.map(({ origin }) =>
     left[origin].splice(0, 48).map(town => lengthenTown(town, new Random(seed, town, 'long name'), origin)),
   );

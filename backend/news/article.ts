@@ -8,7 +8,7 @@ import { logoOf } from '../match/sharedFields.ts';
 import { writePlace } from '../match/writePlace.ts';
 import { fixturesOf, sportOf } from '../plans/matches.ts';
 import { shortTime, writeTime } from '../world/calendar.ts';
-import { makeTowns } from '../world/names.ts';
+import { towns } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
 import type { News } from './News.ts';
@@ -124,7 +124,7 @@ export function articleFields(news: News, summary: string, world: World) {
     content: type === newsTypes.video ? paragraph(summary) : contentOf(news, random, world),
     hrefList: isFootball && random.chance(0.8) ? linksOf(match) : null,
     topMatchId: isFootball && random.chance(0.7) ? match.fixture.id : 0,
-    media: random.chance(0.4) ? `${random.pick(makeTowns('home'))}体育报` : null,
+    media: random.chance(0.4) ? `${random.pick(towns.home)}体育报` : null,
     disclaimer: random.chance(0.8) ? `声明：本文仅代表作者${publisher.name}的个人观点，不构成任何建议。` : null,
   };
 }

@@ -1,6 +1,6 @@
 import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';
 import { shortTime } from '../world/calendar.ts';
-import { makeTowns } from '../world/names.ts';
+import { towns } from '../world/names.ts';
 import { paged } from '../world/paging.ts';
 import { Random } from '../world/Random.ts';
 import type { Comment } from './Comments.ts';
@@ -104,7 +104,7 @@ export const commentAnswers: Answers = {
     if (answered && (answered.newsId !== news.id || (answered.originId ?? answered.id) !== originId)) {
       refuse('评论不存在或已删除');
     }
-    const place = new Random(world.seed, me.phone, 'place').pick(makeTowns('home'));
+    const place = new Random(world.seed, me.phone, 'place').pick(towns.home);
     const comment = commentsOf(world).add({ newsId: news.id, originId, answered, writer: me, text, place, time: now });
     return commentRow(comment, 0, call);
   },

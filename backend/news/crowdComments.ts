@@ -1,7 +1,7 @@
 import type { Match } from '../match/Match.ts';
 import { soccer, sportOf } from '../plans/matches.ts';
 import { minute } from '../world/calendar.ts';
-import { makeTowns } from '../world/names.ts';
+import { towns } from '../world/names.ts';
 import { Random } from '../world/Random.ts';
 import type { Comment } from './Comments.ts';
 import { opinions, remarks, removedText, replies } from './commentTexts.ts';
@@ -14,7 +14,7 @@ const quarrel = 120;
 /** How many comments have ids of their own. */
 export const crowdSize = 900;
 
-const places = makeTowns('home');
+const places = towns.home;
 
 /** What can be said of a match at a time. While it is played, nobody looks forward or back. */
 function textsOn(match: Match, time: number) {

@@ -4,14 +4,23 @@ export const second = 1000;
 export const minute = 60 * second;
 export const hour = 60 * minute;
 
-/** The number of the local day that the time lies in, counted from 1970. */
-export function dayOf(time: number) {
-  const date = new Date(time);
-  return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / (24 * hour);
+/** Local time is slow to work out, and a season asks for it thousands of times. */
+const starts = new Map<number, number>();
+
+/** When the day begins, in local time. Days are counted from 1970. */
+export function startOf(day: number) {
+  const start = starts.get(day) ?? new Date(1970, 0, 1 + day).getTime();
+  starts.set(day, start);
+  return start;
 }
 
-/** When the day begins, in local time. */
-export const startOf = (day: number) => new Date(1970, 0, 1 + day).getTime();
+/** The number of the local day that the time lies in. */
+export function dayOf(time: number) {
+  let day = Math.floor(time / (24 * hour));
+  while (startOf(day) > time) day--;
+  while (startOf(day + 1) <= time) day++;
+  return day;
+}
 
 /** Weeks begin on Monday. */
 export const weekOf = (day: number) => Math.floor((day + 3) / 7);

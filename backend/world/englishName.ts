@@ -1,6 +1,6 @@
-import { makeTowns, type Origin } from './names.ts';
+import { type Origin, towns } from './names.ts';
 
-const towns: Record<Origin, readonly [first: readonly string[], last: readonly string[]]> = {
+const townParts: Record<Origin, readonly [first: readonly string[], last: readonly string[]]> = {
   home: [
     'Lin,Wang,Bi,Yun,Shi,Song,Jin,Cheng,Qiu,Qing,Yan,Zhu,Shuang,Lu,Xing,Mei,Feng,He,Cang,He,Shan'.split(','),
     'xi,yu,wan,ling,qiao,pu,tan,quan,yan,lin,du,ting,gu,yuan'.split(','),
@@ -31,9 +31,9 @@ const clubs = new Map([
 
 /** A club in English, if anybody has ever put its name into it. */
 export function englishName(club: string, origin: Origin) {
-  const [first, last] = towns[origin];
-  const place = makeTowns(origin).findIndex(town => club.startsWith(town) && clubs.has(club.slice(town.length)));
+  const [first, last] = townParts[origin];
+  const place = towns[origin].findIndex(town => club.startsWith(town) && clubs.has(club.slice(town.length)));
   if (place < 0) return null;
   const town = first[Math.floor(place / last.length)]! + last[place % last.length]!;
-  return `${town} ${clubs.get(club.slice(makeTowns(origin)[place]!.length))}`;
+  return `${town} ${clubs.get(club.slice(towns[origin][place]!.length))}`;
 }

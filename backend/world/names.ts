@@ -3,7 +3,7 @@ import type { Random } from './Random.ts';
 /** Where the names of a league come from: Chinese towns or towns abroad. None of them exists. */
 export type Origin = 'home' | 'abroad';
 
-const towns: Record<Origin, readonly [readonly string[], readonly string[]]> = {
+const townParts: Record<Origin, readonly [readonly string[], readonly string[]]> = {
   home: [
     '临,望,碧,云,石,松,金,澄,秋,晴,雁,竹,霜,鹿,星,梅,枫,鹤,沧,禾,杉'.split(','),
     '溪,屿,湾,岭,桥,浦,滩,泉,堰,林,渡,汀,谷,原'.split(','),
@@ -21,15 +21,19 @@ const clubs: Record<Origin, readonly string[]> = {
   abroad: ['', '', '竞技', '', '联', '流浪者', '', '城'],
 };
 
+const combine = (parts: (typeof townParts)[Origin]) => parts[0].flatMap(first => parts[1].map(last => first + last));
+
 /** All towns of an origin, each once. */
-export const makeTowns = (origin: Origin) =>
-  towns[origin][0].flatMap(first => towns[origin][1].map(last => first + last));
+export const towns: Readonly<Record<Origin, readonly string[]>> = {
+  home: combine(townParts.home),
+  abroad: combine(townParts.abroad),
+};
 
 const ends = ['burghaven', 'stermere', 'vikholm', 'gatterford'];
 
 /** Gives some towns a name as long as the longest real ones, and a few one that nobody has put into Chinese. */
 export function lengthenTown(town: string, random: Random, origin: Origin) {
-  const other = random.pick(makeTowns(origin));
+  const other = random.pick(towns[origin]);
   const chance = random.next();
   if (origin === 'home') return chance < 0.06 ? `${town}${other}经济技术开发区` : town;
   if (chance < 0.015) return random.pick(['Nor', 'Kal', 'Tol', 'Sav']) + random.pick(ends);
@@ -38,7 +42,7 @@ export function lengthenTown(town: string, random: Random, origin: Origin) {
 
 export const makeClub = (random: Random, origin: Origin, town: string) =>
   // A merged club now and then, whose name needs a second line.
-  random.chance(0.05) ? `${town}${random.pick(makeTowns(origin))}联队` : town + random.pick(clubs[origin]);
+  random.chance(0.05) ? `${town}${random.pick(towns[origin])}联队` : town + random.pick(clubs[origin]);
 
 const personNames: Record<Origin, readonly (readonly string[])[]> = {
   home: [
@@ -84,7 +88,7 @@ export function lengthenPerson(name: string, random: Random, origin: Origin) {
 }
 
 export const makeVenue = (random: Random, origin: Origin) =>
-  `${random.pick(makeTowns(origin))}${random.pick(['体育中心', '体育场', '湖畔球场', '公园球场'])}`;
+  `${random.pick(towns[origin])}${random.pick(['体育中心', '体育场', '湖畔球场', '公园球场'])}`;
 
 /** Those with national teams, the home one first. */
 export const nations =

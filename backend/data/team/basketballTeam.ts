@@ -1,7 +1,7 @@
 import { basketballPlaces, squadOf } from '../../match/squads.ts';
 import type { Call } from '../../world/Call.ts';
 import { englishName } from '../../world/englishName.ts';
-import { makeTowns } from '../../world/names.ts';
+import { towns } from '../../world/names.ts';
 import { Random } from '../../world/Random.ts';
 import { divisionOf } from '../basketballStages.ts';
 import { areaOfNation } from '../nationAreas.ts';
@@ -35,7 +35,7 @@ export function basketballTeam(id: number, call: Call) {
       .map(fixture => (outcomeFor(team, fixture, basketball) > 0 ? '胜' : '负'))
       .join(' '),
     country: regionOf(team) ?? areaOfNation(team.name).name,
-    venueName: league.nations ? null : `${new Random(seed, id, 'venue').pick(makeTowns(origin))}体育馆`,
+    venueName: league.nations ? null : `${new Random(seed, id, 'venue').pick(towns[origin])}体育馆`,
     coachName: squadOf(team, basketballPlaces, seed, now).coach,
     conferenceName: divisionOf(team, league),
     honorView: honours.length

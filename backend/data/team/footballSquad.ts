@@ -2,7 +2,7 @@ import type { Team } from '../../match/leagues.ts';
 import type { Player } from '../../match/Player.ts';
 import { footballPlaces, squadOf } from '../../match/squads.ts';
 import type { Call } from '../../world/Call.ts';
-import { makeTowns } from '../../world/names.ts';
+import { towns } from '../../world/names.ts';
 import { Random } from '../../world/Random.ts';
 import { isWatched } from '../seasons.ts';
 import { typeOf } from './footballTeam.ts';
@@ -42,6 +42,6 @@ export function footballSquad(id: number, call: Call) {
 /** Those who play for their nation earn their money in leagues that nobody here follows, or have no club. */
 function clubOf({ id }: Player, { traits }: Team, seed: number) {
   const random = new Random(seed, id, 'club');
-  const town = random.pick(makeTowns(traits.origin));
+  const town = random.pick(towns[traits.origin]);
   return random.chance(0.1) ? null : town + random.pick(['体育会', '骑士', '航海者']);
 }
