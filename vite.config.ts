@@ -113,6 +113,7 @@ export default defineConfig({
   test: {
     include: ['{src,backend,art,assets}/**/*.test.{ts,tsx}'],
     setupFiles: 'src/testSetup.ts',
+    isolate: false,
     restoreMocks: true,
     unstubGlobals: true,
     sequence: { shuffle: true },

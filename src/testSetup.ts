@@ -1,11 +1,13 @@
 import { runInAction } from 'mobx';
-import { afterEach, vi } from 'vitest';
+import { afterAll, afterEach, vi } from 'vitest';
 import { container, type Place, type Registry } from './core/Container';
 import { pages } from './core/pages';
 import { overlay } from './core/ToastUtils';
+import { oddsCompany } from './matches/settings/config';
 import { http } from './platform/http';
 import { preferences } from './platform/preferences';
 import { settings } from './platform/settings';
+import { RequestCipher } from './server/RequestCipher';
 
 const registered: [name: keyof Registry, tag: string | undefined][] = [];
 const put = container.put.bind(container);
@@ -13,7 +15,7 @@ container.put = (name, create, place: Place = {}) => {
   registered.push([name, place.tag]);
   return put(name, create, place);
 };
-const changeable = [settings, http].map(state => ({ state, before: { ...state } }));
+const changeable = [settings, http, oddsCompany, RequestCipher].map(state => ({ state, before: { ...state } }));
 
 // Its last lines may come when the test runner has stopped listening, which would fail the whole run.
 console.debug = () => {};
@@ -28,3 +30,6 @@ afterEach(() => {
   for (const { state, before } of changeable) Object.assign(state, before);
   vi.useRealTimers();
 });
+
+/** Files share a process, but no modules: whatever one has left in them is gone. */
+afterAll(() => void vi.resetModules());

@@ -1,8 +1,5 @@
 import { expect, test, vi } from 'vitest';
 
-// It loads in the background, and may come when the test is over.
-vi.mock('../../platform/OneTapScreen', () => ({}));
-
 const lists = '/resource/app-do/list';
 /** They hold the same for everybody. */
 const commonLists = [
@@ -22,6 +19,7 @@ async function launch({ consents = true, trouble = {} } = {}) {
   vi.resetModules();
   const { answerInProcess } = await import('../../../backend/inProcess');
   const { http } = await import('../../platform/http');
+  const { oneTapLogin } = await import('../../platform/oneTapLogin');
   const { Page } = await import('../../core/Page');
   const { FeatureSwitches } = await import('../../resources/FeatureSwitches');
   const { LocalStore } = await import('../../server/LocalStore');
@@ -29,6 +27,8 @@ async function launch({ consents = true, trouble = {} } = {}) {
   const { consent } = await import('./consent');
   const { LaunchController } = await import('./LaunchController');
   vi.useFakeTimers();
+  // Its page would load in the background, and might come when the test is over.
+  vi.spyOn(oneTapLogin, 'prepare').mockResolvedValue();
 
   const backend = answerInProcess();
   backend.trouble.always(lists, trouble);

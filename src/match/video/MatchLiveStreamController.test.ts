@@ -8,15 +8,26 @@ import { LiveSourceSheet } from './LiveSourceSheet';
 import { MatchLiveStreamController } from './MatchLiveStreamController';
 
 const opened: string[] = [];
-vi.mock('../../platform/VideoPlayer', () => ({
-  VideoPlayer: class {
-    status = 'started';
-    open(address: string) {
-      opened.push(address);
-      this.status = address ? 'started' : 'error';
-    }
-  },
-}));
+
+/** Plays whatever has an address. */
+class Video extends EventTarget {
+  src = '';
+  buffered = [];
+  load() {}
+  pause() {}
+  // Without the signal: Node would warn that it has many listeners.
+  override addEventListener(type: string, listener: EventListener) {
+    super.addEventListener(type, listener);
+  }
+  hasAttribute = () => true;
+  removeAttribute() {
+    this.src = '';
+  }
+  async play() {
+    opened.push(this.src);
+    this.dispatchEvent(new Event(this.src ? 'playing' : 'error'));
+  }
+}
 
 const [list, room] = ['/info/info-video-do/list', '/plan/app-live/room'] as const;
 const webPage = { vformat: 'URL', url: 'https://a.example', copyright: 0 };
@@ -28,6 +39,8 @@ let backend: ReturnType<typeof answerInProcess>;
 
 beforeEach(() => {
   vi.restoreAllMocks();
+  vi.stubGlobal('HTMLMediaElement', Video);
+  vi.stubGlobal('document', { createElement: () => new Video() });
   opened.length = 0;
   backend = answerInProcess();
   backend.trouble.always(room, { code: 500 });
