@@ -1,5 +1,5 @@
 import { models } from '../ai/models.ts';
-import { type Motif, motif } from './motifs.ts';
+import { type Motif, motifs } from './motifs.ts';
 import { sign } from './sign.ts';
 import { font, svg } from './svg.ts';
 
@@ -35,7 +35,7 @@ const posters = {
   help: { title: '有问题，问我们', text: '常见问题 都有答案', ground: navy, motif: 'headset', height: 396 },
   feedback: { title: '您说，我们改', text: '每条反馈 都有人看', ground: green, motif: 'bubbles', height: 396 },
 
-  contest: { title: '预测King', text: '每日8场 猜中赢球票', ground: red, motif: 'target', height: tall },
+  contest: { title: '预测King', text: '每日8场 猜中赢球票', ground: red, motif: 'target', height: tall, x: 580 },
   contestDay: { title: '预测日榜', text: '今天谁是预测之王', ground: gold, motif: 'medal', height: tall },
   contestWeek: { title: '预测周榜', text: '一周球票 见分晓', ground: blue, motif: 'podium', height: tall },
   contestMonth: { title: '预测月榜', text: '月度预测王 等你来战', ground: violet, motif: 'trophy', height: tall },
@@ -68,18 +68,18 @@ const posters = {
 export type Poster = keyof typeof posters;
 
 /** Words on the left, and a thing in the light on the right. */
-function draw(
-  { title, text, ground: [from, to], height = 240, x = 620 }: Look,
-  thing: (x: number, y: number) => string,
-) {
-  const line = height === tall ? 196 : height / 2 - 8;
-  const y = line + 8;
+function draw({ title, text, ground: [from, to], height = 240, x = 620 }: Look, thing: string) {
+  // Behind the top of a page there is little room between its bar, which hangs lower below a high status bar, and the cards.
+  const isBehindBar = height > 343;
+  const y = isBehindBar ? 258 : height / 2;
+  const line = y - 8;
   return svg(
     750,
     height,
     `<linearGradient id="ground" x2="1" y2=".6"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
     <rect width="750" height="${height}" fill="url(#ground)"/>
-    <g fill="#fff" fill-opacity=".08"><circle cx="${x}" cy="${y}" r="210"/><circle cx="${x}" cy="${y}" r="140"/></g>${thing(x, y)}
+    <g fill="#fff" fill-opacity=".08"><circle cx="${x}" cy="${y}" r="210"/><circle cx="${x}" cy="${y}" r="140"/></g>
+    <g transform="translate(${x} ${y}) scale(${isBehindBar ? 0.85 : 1})">${thing}</g>
     <g fill="#fff" ${font}><text x="52" y="${line}" font-size="52" font-weight="800">${title}</text><text x="54" y="${line + 48}" font-size="27" opacity=".9">${text}</text></g>`,
   );
 }
@@ -88,12 +88,12 @@ function draw(
 export function poster(name: string) {
   if (!Object.hasOwn(posters, name)) return undefined;
   const look: Look = posters[name as Poster];
-  return draw(look, (x, y) => (look.motif ? motif(look.motif, x, y) : ''));
+  return draw(look, look.motif ? motifs[look.motif] : '');
 }
 
 /** Stands over the example of a model, which is told by its sign. */
 export function guide(name: string) {
   const model = models.find(({ sign }) => sign === name);
   const look = { title: model?.info ?? '', text: '对照赛果 看懂选项', ground: navy, height: tall };
-  return model && draw(look, (x, y) => `<g transform="translate(${x - 70} ${y - 70}) scale(1.4)">${sign(name)}</g>`);
+  return model && draw(look, `<g transform="translate(-70 -70) scale(1.4)">${sign(name)}</g>`);
 }

@@ -12,7 +12,10 @@ interface Props {
   banners: Resources;
   /** Their width by their height. */
   aspectRatio?: number;
-  /** How high the banners show above the content: in pixels, or as a part of the width such as '36cqw'. */
+  /**
+   * How high the banners show above the content: in pixels, or as a part of the width such as '36cqw'. Above a `head` they
+   * count from the top of the screen, else from below the bar.
+   */
   bannerHeight: number | string;
   /** Over which way the content's ground covers them; by default that height. */
   fadeHeight?: number;
@@ -81,7 +84,7 @@ export function FadingBannerScaffold(props: Props) {
         title={title}
         actions={actions}
         leadingColor="var(--ink)"
-        className="relative bg-transparent text-[color:var(--ink)]"
+        className={`${head ? 'absolute inset-x-0 top-0 z-1' : 'relative'} bg-transparent text-[color:var(--ink)]`}
       />
       {head && (
         <div className="relative shrink-0">
