@@ -165,3 +165,40 @@ test('a notification opens the experts even where the server hides their tab', a
   await app.sees('数据');
   await app.seesNot(/^方案$/, '足球专家');
 });
+
+test('the words of the pictures behind a title stay clear of it, also below a high status bar', async ({ app }) => {
+  await app.open({ width: 360, statusBar: 48 });
+  for (const name of ['/help', '/home/vip', '/vip/free', '/king']) {
+    await app.follow(name);
+    const clear = { isClear: true, text: expect.stringMatching(/./) };
+    await expect.poll(() => app.page.evaluate(readPicture), { message: name }).toEqual([clear, clear]);
+  }
+});
+
+/** Runs in the page: the words of the picture behind its bar, and whether nothing lies over them. */
+async function readPicture() {
+  const isBehind = (image: Element) => {
+    const { left, top, width } = image.getBoundingClientRect();
+    return left === 0 && top === 0 && width === innerWidth;
+  };
+  const picture = [...document.querySelectorAll<HTMLImageElement>('img[src*="/poster/"]')].find(isBehind);
+  if (!picture?.complete) return [];
+  const copy = document.createElement('div');
+  copy.innerHTML = await (await fetch(picture.src)).text();
+  copy.style.cssText = 'position: fixed; inset: 0 0 auto; pointer-events: none';
+  copy.querySelector('svg')!.setAttribute('width', '100%');
+  copy.querySelector('svg')!.removeAttribute('height');
+  document.body.append(copy);
+  const endOfBar = 48 + 44;
+  const hides = (cover: Element) =>
+    !cover.contains(picture) &&
+    cover.checkVisibility({ opacityProperty: true }) &&
+    getComputedStyle(cover).backgroundColor !== 'rgba(0, 0, 0, 0)';
+  const words = Array.from(copy.querySelectorAll('text'), text => {
+    const { left, top, bottom } = text.getBoundingClientRect();
+    const isClear = top >= endOfBar && !document.elementsFromPoint(left + 1, bottom).some(hides);
+    return { isClear, text: text.textContent };
+  });
+  copy.remove();
+  return words;
+}

@@ -71,7 +71,7 @@ export type Poster = keyof typeof posters;
 function draw({ title, text, ground: [from, to], height = 240, x = 620 }: Look, thing: string) {
   // Behind the top of a page there is little room between its bar, which hangs lower below a high status bar, and the cards.
   const isBehindBar = height > 343;
-  const y = isBehindBar ? 258 : height / 2;
+  const y = isBehindBar ? 264 : height / 2;
   const line = y - 8;
   return svg(
     750,

@@ -13,6 +13,8 @@ interface OpenOptions {
   consented?: boolean;
   width?: number;
   height?: number;
+  /** How high the status bar is that lies over the app. */
+  statusBar?: number;
   /** Whether the user has long been here, with coins, coupons and orders. */
   hasPast?: boolean;
   /** The local time at which the app opens; the world's and the phone's clock agree. */
@@ -51,6 +53,7 @@ export class App {
       consented = true,
       width = 390,
       height = 844,
+      statusBar = 0,
       hasPast = false,
       clock = '2026-03-05T20:30:00',
       startsOn = '赛事',
@@ -69,6 +72,10 @@ export class App {
       storageState: { cookies: [], origins: [{ origin, localStorage: stored }] },
     });
     this.page = await this.#context.newPage();
+    if (statusBar) {
+      const browser = await this.#context.newCDPSession(this.page);
+      await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: statusBar } });
+    }
     await this.page.clock.install({ time: clock });
     await this.page.addInitScript(noteTold);
     this.#listen();
