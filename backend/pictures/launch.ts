@@ -60,7 +60,7 @@ export function launch(random: Random) {
     <rect y="1200" width="1080" height="660" fill="url(#shade)"/>
     <g transform="translate(700 1250) rotate(24) scale(1.35)">${ball}</g>
     <g text-anchor="middle" fill="#fff" ${font}>
-      <text x="540" y="370" font-size="92" font-weight="800" letter-spacing="8">每一粒进球</text>
+      <text x="540" y="370" font-size="84" font-weight="800" letter-spacing="8">每一粒进球</text>
       <text x="540" y="465" font-size="54" font-weight="500" letter-spacing="14">都在这一刻</text>
       <text x="540" y="1560" font-size="40" opacity=".9" letter-spacing="4">足球 · 篮球 · 实时比分</text>
     </g>`,
