@@ -31,8 +31,14 @@ async function close(editor: Props['editor'], page: Page) {
   if (!wantsToSave || (await editor.save())) page.close();
 }
 
-/** The second of two quick taps would meet the channel that has moved up under the finger. */
-const dropSecond = (event: MouseEvent) => event.detail > 1 && event.stopPropagation();
+let last = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+
+/** The second of two quick taps at one place would meet the channel that has moved up under the finger. */
+function dropSecond(event: MouseEvent) {
+  const { timeStamp: time, clientX: x, clientY: y } = event;
+  if (time - last.time < 400 && Math.hypot(x - last.x, y - last.y) < 20) event.stopPropagation();
+  last = { time, x, y };
+}
 
 /** The sheet in which users look after their channels. Whoever hasn't finished is asked before it closes. */
 export const ChannelSheet = observer(({ editor, title, untitled, enabled = true, className, ...props }: Props) => {
