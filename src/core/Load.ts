@@ -20,7 +20,7 @@ const doubts = observable.box(0);
 /** The user has bought, spent or followed something: all that is personal is out of date, also what is on its way. */
 export const invalidate = () => runInAction(() => changes.set(changes.get() + 1));
 
-/** The same when nobody knows: then even what is steady has to be asked for again. */
+/** The same when nobody knows: then all that may tell of the user has to be asked for again, even what is steady. */
 export const invalidateAll = () => runInAction(() => doubts.set(doubts.get() + 1));
 
 export interface LoadOptions {
@@ -70,8 +70,9 @@ export abstract class Load {
 
   /** What it has to be asked about now. Another one each time: compare what it holds. */
   get subject(): Subject {
-    const changed = this.#personal ? doubts.get() + (this.#steady ? 0 : changes.get()) : 0;
-    return [this.#forAll ? null : loads.user(), this.#belongsTo?.(), changed + this.outdated];
+    const changed = this.#personal && !this.#steady ? changes.get() : 0;
+    const [user, doubted] = this.#forAll ? [null, 0] : [loads.user(), doubts.get()];
+    return [user, this.#belongsTo?.(), changed + doubted + this.outdated];
   }
 
   /** Whether there is something to show; before that, whether the first load runs or has failed. */
