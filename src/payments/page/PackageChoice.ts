@@ -1,6 +1,9 @@
 import { action, observable, when } from 'mobx';
 import { ToastUtils } from '../../core/ToastUtils';
 
+/** For who has chosen none. */
+export const choosePackage = '请选择套餐';
+
 /**
  * Which of some packages the user is about to buy. They come anew all the time: it stays the same one wherever it stands, and
  * there is none once it has gone off sale.
@@ -35,7 +38,7 @@ export class PackageChoice<T extends { readonly id: number | null }> {
 
   /** The same for a tap that buys it: who has chosen none is asked to. */
   take() {
-    if (!this.chosen && this.packages().length) ToastUtils.show('请选择套餐');
+    if (!this.chosen && this.packages().length) ToastUtils.show(choosePackage);
     return this.chosen;
   }
 }

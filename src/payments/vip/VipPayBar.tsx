@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useFound } from '../../core/PageStackView';
+import { choosePackage } from '../page/PackageChoice';
 import { goldButton } from './goldButton';
 import { VipCenterController } from './VipCenterController';
 import type { VipPriceEntity } from './VipInfoEntity';
@@ -10,10 +11,12 @@ const priceLine = ({ price, name }: VipPriceEntity) =>
 /** Floats over the page with the chosen package. */
 export const VipPayBar = observer(() => {
   const center = useFound(VipCenterController);
-  const { chosen } = center;
+  const { chosen, prices } = center;
   return (
     <div className="absolute inset-x-12 bottom-[calc(16px+env(safe-area-inset-bottom))] flex h-48 overflow-clip rounded-full bg-[linear-gradient(90deg,#3a2a20_80%,#f8d486_80%)] text-[#fbe7ba] shadow-card">
-      <p className="min-w-0 flex-1 self-center truncate pl-20 text-15">{chosen?.price && priceLine(chosen)}</p>
+      <p className="min-w-0 flex-1 self-center truncate pl-20 text-15">
+        {chosen ? chosen.price && priceLine(chosen) : prices.length > 0 && choosePackage}
+      </p>
       <button
         type="button"
         className={`w-132 font-medium text-16 [clip-path:polygon(0_100%,14px_0,100%_0,100%_100%)] ${goldButton}`}
