@@ -1,6 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { User } from '../../account/User';
 import { Loaded } from '../../core/Loaded';
+import { whileHere } from '../../kit/channels/whileHere';
 import type { LeagueChannelEntity } from '../LeagueChannelEntity';
 import { LeagueDataController } from '../league/LeagueDataController';
 import type { CentreSport } from './CentreSport';
@@ -72,7 +73,9 @@ export class SportCentre {
   /** Shows the tab of a league, if there is one; at once, and where it stands after a change. */
   async showLeague(leagueId: number | null, change: () => Promise<void>) {
     this.#want(leagueId);
-    await change();
+    await whileHere(change, () => {
+      if (this.leagues[this.index - this.#fixed]?.leagueId !== leagueId) this.#show(this.index);
+    });
     // By then the user may have chosen another, which is still to come.
     if (this.wanted === leagueId) this.#show(this.index);
   }

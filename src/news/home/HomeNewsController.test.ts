@@ -3,6 +3,7 @@ import { answerInProcess } from '../../../backend/inProcess';
 import { classChoiceOf } from '../../../backend/news/classAnswers.ts';
 import { loads } from '../../core/Load';
 import { Page } from '../../core/Page';
+import { pages } from '../../core/pages';
 import { resourceList } from '../../resources/resourceList';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
@@ -57,6 +58,14 @@ test('a channel that was tapped shows at once, and where it stands in the end, u
   await home.showClass('shequ', async () => {
     home.show(1);
     await change('zuqiu', 'shequ');
+  });
+  expect(home.index).toBe(1);
+
+  // Whoever reads an article by then finds the list that it came from.
+  pages.routes = { '/article': { load: async () => ({ default: () => null }) } };
+  await home.showClass('zhanbao', async () => {
+    void pages.open('/article');
+    await change('zuqiu', 'zhanbao');
   });
   expect(home.index).toBe(1);
 });

@@ -2,6 +2,7 @@ import { action, computed, observable, reaction } from 'mobx';
 import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
+import { whileHere } from '../../kit/channels/whileHere';
 import { NewsApi } from '../NewsApi';
 import { LiveRoomsController } from './LiveRoomsController';
 import { NewsFeedController } from './NewsFeedController';
@@ -66,7 +67,9 @@ export class HomeNewsController extends Controller {
   async showClass(key: string | null, change: () => Promise<unknown>) {
     this.toIndex(key);
     this.#wanted = key;
-    await change();
+    await whileHere(change, () => {
+      if (this.current?.id !== key) this.#wanted = null;
+    });
     // By then they may have chosen another, which is still to come.
     if (this.#wanted === key) this.#wanted = null;
   }
