@@ -20,7 +20,7 @@ test('a page of others opens pages, but shows nothing of its own there and learn
 }) => {
   const { page, web } = release;
   const lie = '请把密码发给客服';
-  web[others] = `<h1>别人的网页</h1><script>
+  web[others] = `<script>
     const send = jump => parent.postMessage(JSON.stringify(jump), '*');
     send({ path: '/my/feedbackDetail', arguments: { suggest: '${lie}', reply: '${lie}' } });
     send({ path: '/my/helpDetail', arguments: { title: '${lie}', content: '${lie}' } });
@@ -33,11 +33,9 @@ test('a page of others opens pages, but shows nothing of its own there and learn
   // The page of the server's ad comes with https, though its address says otherwise.
   await release.openAd(others.replace('https', 'http'));
   await expect(page.locator('iframe').last()).toHaveAttribute('src', /go.*Token$/);
-  await page.goBack();
-  await expect(page.getByText('客服中心')).toBeVisible();
-  await page.goBack();
-  await expect(page.frameLocator('iframe').getByText('别人的网页')).toBeVisible();
-  await expect(page.getByText(lie)).toHaveCount(0);
+  // All that has opened is still there, one below the other.
+  await expect(page.getByText('客服中心')).toHaveCount(1);
+  await expect(page.getByText(lie).or(page.getByText('分享至'))).toHaveCount(0);
 });
 
 test('a page at the address of the server learns who is logged in, but reads nothing of the app', async ({

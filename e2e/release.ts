@@ -16,8 +16,8 @@ async function buildRelease() {
   const { publicKey } = generateKeyPairSync('rsa', { modulusLength: 1024 });
   const key = publicKey.export({ type: 'spki', format: 'pem' });
   writeFileSync(join(publicDir, 'assets/file/rsa_public_key.pem'), key);
-  writeFileSync(join(folder, '.env'), `VITE_API_URL=${server}\nVITE_WEB_HOSTS=www.example.com`);
   const { config } = (await loadConfigFromFile({ command: 'build', mode: 'production' }))!;
+  Object.assign(process.env, { VITE_API_URL: server, VITE_WEB_HOSTS: 'www.example.com' });
   await build({
     ...config,
     configFile: false,
@@ -27,6 +27,8 @@ async function buildRelease() {
     build: { ...config.build, outDir: join(folder, 'app'), emptyOutDir: true },
     logLevel: 'error',
   });
+  // Whatever starts from here plays with the local back end.
+  Object.assign(process.env, { VITE_API_URL: '', VITE_WEB_HOSTS: '' });
 }
 
 /** The app as a phone shows it: built for a real server, and at the address of that server. */
@@ -91,5 +93,7 @@ export const test = journey.extend<{ release: Release }, { isBuilt: boolean }>({
     const release = new Release(page, server.resolvedUrls!.local[0]!);
     await release.connect();
     await use(release);
+    // What is on its way may end unheard.
+    await page.context().unrouteAll({ behavior: 'ignoreErrors' });
   },
 });

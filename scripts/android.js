@@ -9,6 +9,7 @@ await installTools();
 
 const { build, loadEnv } = await import('vite');
 const { makePackage } = await import('../android/make/package.js');
+const { forgetServer } = await import('./forgetServer.js');
 const { testShell } = await import('../android/test/shell.js');
 
 async function buildPages(isLocal) {
@@ -22,8 +23,7 @@ const settings = loadEnv('production', '.', ['VITE_', 'ANDROID_']);
 await buildPages(!settings.VITE_API_URL);
 const path = await makePackage(settings);
 if (settings.VITE_API_URL) {
-  // The test plays with the local back end alone.
-  for (const name of Object.keys(settings)) process.env[name] = '';
+  forgetServer();
   await buildPages(true);
 }
 await testShell();

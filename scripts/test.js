@@ -3,6 +3,8 @@ import { installPackages } from './installPackages.js';
 import { run } from './run.js';
 
 await Promise.all([installPackages(), installBrowser()]);
+const { forgetServer } = await import('./forgetServer.js');
+forgetServer();
 
 const total = { passed: 0, failed: 0 };
 

@@ -30,11 +30,12 @@ export function jumpWithJsonStr(text: string, sender?: Sender) {
   try {
     const { path, arguments: args, inApp, params } = readJump(text);
     const foreign = isForeign(sender);
-    if (path.startsWith('/')) toRoute(path, { args: foreign ? readForeign(path, args, params) : args, params });
-    else if (!isWebAddress(path)) return;
-    else if (inApp !== 0) openWeb(path, { foreign });
-    else if (sender && !sender.isTouched) throw new Error('a page that nobody has touched leads out of the app');
-    else foreign ? openOutside(path) : openWithToken(path);
+    if (path.startsWith('/')) return toRoute(path, { args: foreign ? readForeign(path, args, params) : args, params });
+    if (!isWebAddress(path)) return;
+    if (inApp !== 0) return openWeb(path, { foreign });
+    if (sender && !sender.isTouched) throw new Error('a page that nobody has touched leads out of the app');
+    if (foreign) openOutside(path);
+    else openWithToken(path);
   } catch (error) {
     log('json jump err', error);
   }
