@@ -1,4 +1,4 @@
-import { Failure } from './Failure';
+import { explain, Failure } from './Failure';
 import { invalidate, type Load, loads } from './Load';
 import { offline, overlay, ToastUtils } from './ToastUtils';
 import { atMost } from './wait';
@@ -37,7 +37,7 @@ export async function doOnce(action: Action) {
 
 /** Gives null when it is done, and otherwise what there is to say. */
 async function attempt(action: Action) {
-  const { verb, failed = `${verb}失败，请稍后再试`, what, state, isOpen, send } = action;
+  const { verb, what, state, isOpen, send } = action;
   const key = JSON.stringify([loads.user(), verb, what]);
   const last = unsettled.get(key);
   if (last) {
@@ -61,11 +61,9 @@ async function attempt(action: Action) {
   if (sent.isHandled) return '';
   // The first of two may have come late, and then only the second is refused.
   if ((sent.code === null || last) && (await hasHappened(action)) === true) return null;
-  if (sent.code === null) {
-    unsettled.set(key, action);
-    return `网络异常，暂时无法确认是否${verb}成功`;
-  }
-  return isTold ? '' : failed;
+  if (sent.code === null) unsettled.set(key, action);
+  else if (isTold) return '';
+  return explain(verb, action.failed)(sent);
 }
 
 const isKnown = async (state: readonly Load[] = []) =>

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { Controller } from '../../core/Container';
-import { Failure } from '../../core/Failure';
+import { explain, Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
@@ -36,7 +36,7 @@ export class InviterController extends Controller {
         () => UserApi.myInviter(inviter),
         user => user.channelPromotion === inviter.trim(),
       );
-    if ((await waitFor(this.signal, '提交失败，请稍后再试', submit)) instanceof Failure) return;
+    if ((await waitFor(this.signal, explain('提交'), submit)) instanceof Failure) return;
     ToastUtils.show('填写成功');
     this.page.close();
   });

@@ -53,7 +53,7 @@ test.each([
   ['a newcomer', newcomer, { code: 500 }, [interval]],
   ['a member', member, { code: 500 }, [memberInterval]],
   ['a newcomer', newcomer, { code: 500, text: '昵称包含敏感词' }, ['昵称包含敏感词']],
-  ['a newcomer', newcomer, { late: 1, status: 502 }, ['修改失败，请稍后再试']],
+  ['a newcomer', newcomer, { late: 1, status: 502 }, ['网络异常，暂时无法确认是否修改成功']],
   ['somebody whose login has expired', newcomer, { code: 401 }, []],
 ])('%s with the number %s hears why the server answers %j: %j', async (_, phone, trouble, told) => {
   const heard: string[] = [];

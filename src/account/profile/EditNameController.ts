@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { Controller } from '../../core/Container';
-import type { Failure } from '../../core/Failure';
+import { explain, type Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { pages } from '../../core/pages';
@@ -45,15 +45,15 @@ export class EditNameController extends Controller {
         () => UserApi.nameUpdate(name),
         user => user.name === name.trim(),
       );
-    if ((await waitFor(this.signal, explain, rename)) !== true) return;
+    if ((await waitFor(this.signal, explainRefusal, rename)) !== true) return;
     this.page.close();
     ToastUtils.show('修改成功');
   }
 }
 
 /** A refusal without a word means that the last change is too recent. */
-function explain({ code }: Failure) {
-  if (code === null) return '修改失败，请稍后再试';
+function explainRefusal(failure: Failure) {
+  if (failure.code === null) return explain('修改')(failure);
   if (User.userInfo?.isVip === 1) return '会员仅支持3天内修改1次哦';
   void offerMembership();
   return null;

@@ -1,4 +1,4 @@
-import { Failure } from '../../core/Failure';
+import { explain, Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
@@ -32,6 +32,6 @@ export const changeAvatar = oneAtATime(async (signal: AbortSignal) => {
       () => UserApi.avatarUpdate(avatar),
       user => user.avatar === avatar,
     );
-  if ((await waitFor(signal, '头像修改失败，请稍后再试', change)) instanceof Failure) return;
+  if ((await waitFor(signal, explain('头像修改'), change)) instanceof Failure) return;
   ToastUtils.show('修改头像成功!');
 });

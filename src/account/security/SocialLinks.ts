@@ -1,5 +1,5 @@
 import { Controller } from '../../core/Container';
-import type { Failure } from '../../core/Failure';
+import { explain, type Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { log } from '../../core/log';
 import { oneAtATime } from '../../core/oneAtATime';
@@ -14,7 +14,7 @@ export class SocialLinks extends Controller {
   override onInit() {
     social.replies.listen(({ app, credential }) => {
       log(app, credential ? 'authorised' : 'not authorised');
-      if (credential) void this.#change('绑定失败，请稍后再试', () => SecurityApi.thirdBind(credential));
+      if (credential) void this.#change('绑定', () => SecurityApi.thirdBind(credential));
     }, this.signal);
   }
 
@@ -24,12 +24,12 @@ export class SocialLinks extends Controller {
   }
 
   unbind(type: number) {
-    return this.#change('解绑失败，请稍后再试', () => SecurityApi.thirdUnbind(type));
+    return this.#change('解绑', () => SecurityApi.thirdUnbind(type));
   }
 
-  readonly #change = oneAtATime(async (failed: string, call: () => Promise<true | Failure>) => {
+  readonly #change = oneAtATime(async (verb: string, call: () => Promise<true | Failure>) => {
     // What is held is wrong from then on, or may be.
-    if ((await waitFor(this.signal, failed, call)) === true) await this.list.restart();
+    if ((await waitFor(this.signal, explain(verb), call)) === true) await this.list.restart();
     else await this.list.reload({ quiet: true });
   });
 }

@@ -1,6 +1,6 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import { Controller } from '../../core/Container';
-import { Failure } from '../../core/Failure';
+import { explain, Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import { waitFor } from '../../core/waitFor';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
@@ -69,7 +69,7 @@ export class VerifyController extends Controller {
       const isLost = answer instanceof Failure && answer.code === null;
       return isLost && (await User.profile.reload({ quiet: true })) && this.verified ? true : answer;
     };
-    const isRight = await waitFor(this.signal, '认证失败，请稍后再试', check);
+    const isRight = await waitFor(this.signal, explain('认证'), check);
     if (isRight === true) this.#accept({ name, card, isMine });
     else if (isRight === false) await ConfirmDialog.alert('信息填写有误，请核对后重新提交');
   });

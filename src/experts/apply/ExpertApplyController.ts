@@ -1,7 +1,7 @@
 import { action, observable, observableRef, reaction } from 'mobx';
 import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
-import { Failure, nothingIfRefused } from '../../core/Failure';
+import { explain, Failure, nothingIfRefused } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
@@ -94,9 +94,7 @@ export class ExpertApplyController extends Controller {
       userId: userId(),
       otherPhoto: this.proofs.addresses.join(),
     });
-    const whyNot = ({ code }: Failure) =>
-      code === null ? '网络异常，暂时无法确认是否提交成功' : '提交失败，请稍后再试';
-    const answer = await waitFor(this.signal, whyNot, () => file(application));
+    const answer = await waitFor(this.signal, explain('提交'), () => file(application));
     if (answer instanceof Failure) return;
     void pages.push('/expert/apply/success', { args: answer });
     this.page.close(undefined, 'replaced');
