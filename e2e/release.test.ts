@@ -42,11 +42,11 @@ test('a page at the address of the server learns who is logged in, but reads not
   release,
 }) => {
   const { page, web } = release;
-  const address = 'https://api.example.com/error?';
-  web[address] = `<script>
+  web['https://api.example.com/error'] = `<script>
     const tryTo = read => { try { return '读到' + read().length } catch { return '读不到' } };
     document.write(tryTo(() => localStorage) + tryTo(() => parent.document.body.innerText));
   </script>`;
+  const address = 'https://API.example.com:443/error?';
   await release.openAd(`${address}Token`);
   await expect(page.frameLocator('iframe').getByText('读不到读不到')).toBeVisible();
   await expect(page.locator('iframe')).toHaveAttribute('src', `${address}null`);

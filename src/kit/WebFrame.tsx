@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
 import { usePage } from '../core/PageStackView';
-import { isThere, isWebAddress, openOutside, secured } from '../platform/browser';
+import { isAppAddress, isThere, isWebAddress, openOutside, secured } from '../platform/browser';
 import { followFrameTouches } from '../platform/frameTouches';
 import { phone } from '../platform/phone';
 import { isOwnAddress } from '../platform/settings';
@@ -23,8 +23,8 @@ export function WebFrame({ url, longpress = false }: Props) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isMissing, setMissing] = useState(false);
   const address = secured(url);
-  // What lies on the app's own address could read all that the app knows. So it counts as a page of others.
-  const hasOrigin = !address.startsWith(`${location.origin}/`);
+  // With its own origin, what lies beside the app could read all that the app knows. So it counts as a page of others.
+  const rights = isAppAddress(address) ? sandbox : `${sandbox} allow-same-origin`;
 
   useEffect(() => {
     const showing = new AbortController();
@@ -63,14 +63,5 @@ export function WebFrame({ url, longpress = false }: Props) {
   if (isMissing) {
     return <EmptyView text="网页打不开，请用浏览器查看" buttonText="打开浏览器" onTap={() => openOutside(url)} fill />;
   }
-  return (
-    <iframe
-      ref={frame}
-      title="网页"
-      src={address}
-      className="size-full"
-      sandbox={hasOrigin ? `${sandbox} allow-same-origin` : sandbox}
-      allow="fullscreen"
-    />
-  );
+  return <iframe ref={frame} title="网页" src={address} className="size-full" sandbox={rights} allow="fullscreen" />;
 }

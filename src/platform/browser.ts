@@ -6,6 +6,15 @@ export const isWebAddress = (text: string) => /^https?:\/\//.test(text);
 export const secured = (address: string) =>
   globalThis.location?.protocol === 'https:' ? address.replace(/^http:/, 'https:') : address;
 
+/** Whether an address has the origin of the app itself, however it is written. */
+export function isAppAddress(address: string) {
+  try {
+    return new URL(address).origin === location.origin;
+  } catch {
+    return false;
+  }
+}
+
 /** Whether there is anybody at a web address: the frame of a page doesn't tell. */
 export const isThere = (address: string) =>
   fetch(address, { method: 'HEAD', mode: 'no-cors' }).then(
