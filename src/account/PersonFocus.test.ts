@@ -50,10 +50,13 @@ test.each([
   ['refused', { code: 500 }, 500],
   ['lost', { status: 502 }, null],
 ])('a choice that is %s leaves it to the records, and brings those anew that may be old', async (_, trouble, code) => {
-  const list = new Loaded(async () => 1, { personal: true, steady: true });
-  await list.look();
+  const kinds = [{ personal: true, steady: true }, {}, { forAll: true }];
+  const [people, article, rules] = kinds.map(options => new Loaded(async () => 1, options));
+  for (const load of [people!, article!, rules!]) await load.look();
   await PersonFocus.focus({ userId: '5' });
   backend.trouble.always('/user/app-user-focus/unbind', trouble);
   expect(await PersonFocus.unFocus({ userId: '5' })).toMatchObject({ code });
-  expect([PersonFocus.isFocus({ userId: '5' }, 0), list.isDue]).toEqual(code ? [true, false] : [false, true]);
+  const isLost = code === null;
+  expect([people!.isDue, article!.isDue, rules!.isDue]).toEqual([isLost, isLost, false]);
+  expect(PersonFocus.isFocus({ userId: '5' }, 0)).toBe(!isLost);
 });

@@ -61,12 +61,13 @@ export class Toggles<Id> {
     const states = this.#states;
     const last = states.get(id)?.sent;
     if (last?.on === on) return last.outcome;
+    const isSameUser = () => states === this.#states;
     const send = async () => {
       // They must reach the server in their order.
       await last?.outcome;
-      const outcome = states === this.#states && (await this.#send(states, id, on, tell));
+      const outcome = isSameUser() && (await this.#send(states, id, on, tell));
       // Whoever has left hears no more of it.
-      return states === this.#states ? outcome : new Failure(noLogin);
+      return isSameUser() ? outcome : new Failure(noLogin);
     };
     const sent = { on, outcome: send() };
     change(states, id, { sent });
