@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import { doOnce } from './doOnce';
+import { Failure } from './Failure';
+import { loads } from './Load';
+import { overlay } from './ToastUtils';
+
+const lost = new Failure();
+
+/** Lets users try the same again and again: each time the server does so, or tells nothing of it. */
+function start(...replies: (true | Failure)[]) {
+  const what = String(Math.random());
+  const send = vi.fn(async () => replies.shift()!);
+  const isDone = vi.fn<() => Promise<boolean | Failure>>(async () => false);
+  return { send, isDone, attempt: () => doOnce({ verb: '提交', what, send, isDone }) };
+}
+
+test('what was refused because the first try has come late after all is done', async () => {
+  const { send, isDone, attempt } = start(lost, new Failure(500));
+  expect([await attempt(), overlay.item?.text]).toEqual([false, '网络异常，暂时无法确认是否提交成功']);
+  isDone.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  expect([await attempt(), send.mock.calls.length]).toEqual([true, 2]);
+});
+
+test('what has been refused is not asked for, and the next try sends it again', async () => {
+  const { send, isDone, attempt } = start(new Failure(500), true);
+  expect([await attempt(), overlay.item?.text]).toEqual([false, '提交失败，请稍后再试']);
+  expect([await attempt(), send.mock.calls.length, isDone.mock.calls.length]).toEqual([true, 2, 0]);
+});
+
+test('what one user has sent without a reply keeps nothing from the next', async () => {
+  const user = vi.spyOn(loads, 'user').mockReturnValue('anna');
+  const { send, isDone, attempt } = start(lost, true);
+  await attempt();
+  user.mockReturnValue('bert');
+  isDone.mockResolvedValue(true);
+  expect([await attempt(), send.mock.calls.length]).toEqual([true, 2]);
+  user.mockReturnValue('anna');
+  expect([await attempt(), send.mock.calls.length]).toEqual([true, 2]);
+});
