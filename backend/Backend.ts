@@ -9,7 +9,7 @@ import { type Trouble, Troubles } from './Troubles.ts';
 import { type Answers, Call, Params, Refusal } from './world/Call.ts';
 import { World, type WorldOptions } from './world/World.ts';
 
-export interface BackendOptions extends WorldOptions {
+export interface BackendOptions extends Omit<WorldOptions, 'welcome'> {
   /** Receives a line for every call that is refused or fails, and for every SMS. */
   log?: (text: string) => void;
   /** How many milliseconds the next reply is on its way. By default it arrives at once. */
