@@ -4,7 +4,7 @@ import { LeagueBook } from './LeagueBook.ts';
 import type { League, Team } from './leagues.ts';
 import { type Fixture, type Match, step } from './Match.ts';
 import { Season } from './Season.ts';
-import type { Sport } from './sports.ts';
+import type { Sport } from './Sport.ts';
 import { matchesOfRound, Timetable } from './Timetable.ts';
 
 /** No match takes longer. */

@@ -1,7 +1,7 @@
 import type { Deduction } from './deductions.ts';
 import type { League, Team } from './leagues.ts';
 import type { Group } from './Season.ts';
-import type { Sport } from './sports.ts';
+import type { Sport } from './Sport.ts';
 import type { Outcome, Tallies, Tally, Venue } from './Tallies.ts';
 
 /** A row of a table. */
