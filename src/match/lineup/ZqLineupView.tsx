@@ -59,7 +59,7 @@ const Legend = () => (
       <p key={titles[0]} className="flex justify-evenly">
         {titles.map(title => (
           <span key={title} className="flex items-center gap-3">
-            <ZqMatchEventIcon type={eventLegend.find(([name]) => name === title)![1]} />
+            <ZqMatchEventIcon type={eventLegend.find(([name]) => name === title)![1]} titled />
             {title}
           </span>
         ))}

@@ -63,7 +63,9 @@ function TimelineRow({ group: { mark, time, rows } }: { group: EventGroup }) {
       <p
         className={`relative whitespace-nowrap bg-white text-center font-medium text-faint leading-32 ${time.length > 3 ? 'text-10 tracking-tight' : ''}`}
       >
-        {time}´
+        {time}
+        {/* Most fonts leave room before it. */}
+        <span className="-ml-[0.12em]">´</span>
       </p>
       <SideCard rows={rows.filter(({ isHome }) => !isHome)} />
     </section>
@@ -76,7 +78,7 @@ function SideCard({ rows, isHome = false }: { rows: readonly MatchEventRow[]; is
     <div
       className={`relative z-1 min-w-0 rounded-4 border border-line bg-white px-8 py-6 shadow-card ${isHome ? 'justify-self-end' : 'justify-self-start'}`}
     >
-      <ul className="flex flex-col gap-4">
+      <ul aria-label={isHome ? '主队' : '客队'} className="flex flex-col gap-4">
         {rows.map(({ kind, text }, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the events of a minute only follow each other
           <li key={i} className={`flex items-center gap-3 ${isHome ? 'flex-row-reverse text-right' : ''}`}>
@@ -96,7 +98,7 @@ const Legend = () => (
   <ul className="grid h-80 grid-cols-5 content-evenly justify-items-center">
     {eventLegend.map(([title, kind]) => (
       <li key={title} className="flex items-center gap-3">
-        <ZqMatchEventIcon type={kind} />
+        <ZqMatchEventIcon type={kind} titled />
         {title}
       </li>
     ))}

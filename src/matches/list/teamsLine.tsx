@@ -30,20 +30,21 @@ function half(match: ZqListEntity, config: ZqConfig, team: 'home' | 'guest', edg
   const name = match[`${team}Name`];
   const ranking = config.teamPositionShown === 1 && match[`${team}Ranking`];
   const cards = [
-    { color: 'yellow', count: match[`${team}Yellow`] },
-    { color: 'red', count: match[`${team}Red`] },
+    { color: 'yellow', name: '黄牌', count: match[`${team}Yellow`] },
+    { color: 'red', name: '红牌', count: match[`${team}Red`] },
   ].filter(({ count }) => count && config.cardsShown === 1);
   // Each with its gap.
   const beside = edgeWidth + 15 * cards.length + (ranking ? 11 + 6 * ranking.length : 0);
   return (
     <div className={`flex min-w-0 flex-1 items-center gap-4 ${isHome ? 'text-right' : 'flex-row-reverse justify-end'}`}>
       {edge}
-      {cards.map(({ color, count }) => (
+      {cards.map(({ color, name, count }) => (
         <span key={color} className="relative shrink-0 text-10 text-white leading-14">
           <AssetImage
             name={`${color}_card_${isHome ? 'left' : 'right'}.png`}
             width={11}
             height={14}
+            alt={name}
             className="absolute inset-0"
           />
           <span className="relative block w-11 text-center">{count}</span>

@@ -2,9 +2,9 @@ import { AssetImage } from '../../kit/AssetImage';
 import type { OddsValueEntity } from './OddsValueEntity';
 import { twoDecimals } from './twoDecimals';
 
-const looks: Readonly<Record<number, { color: string; arrow: string }>> = {
-  1: { color: '#f13333', arrow: 'up_arrow_red.png' },
-  2: { color: '#29a878', arrow: 'down_arrow_green.png' },
+const looks: Readonly<Record<number, { color: string; arrow: string; name: string }>> = {
+  1: { color: '#f13333', arrow: 'up_arrow_red.png', name: '升' },
+  2: { color: '#29a878', arrow: 'down_arrow_green.png', name: '降' },
 };
 
 /** A price with its last movement; nothing where there is none. */
@@ -14,7 +14,7 @@ export function OddsPrice({ value }: { value: OddsValueEntity | undefined }) {
   return (
     <span className="inline-flex items-center" style={{ color: look?.color }}>
       {twoDecimals(value.o)}
-      {look && <AssetImage name={look.arrow} height={9} />}
+      {look && <AssetImage name={look.arrow} height={9} alt={look.name} />}
     </span>
   );
 }
