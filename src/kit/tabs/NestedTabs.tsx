@@ -98,16 +98,10 @@ export function NestedTabs({ bar, header, tabs, isWaiting, sheetClass = '', onFo
   useEffect(() => goTogether(frame.current!, cover.current!, scrolled.current === null, tell), [index, height]);
 
   return (
-    <div ref={frame} className="relative min-h-0 flex-1 overflow-hidden [timeline-scope:--fold]">
-      {/* One pixel lies under the tabs: between two edges, some phones would let the background through. */}
-      <div className="absolute inset-x-0 bottom-0 flex" style={{ top: top - 1 }}>
-        <FoldContext value={fold}>
-          <Pager {...pager} />
-        </FoldContext>
-      </div>
+    <div ref={frame} className="relative isolate min-h-0 flex-1 overflow-hidden [timeline-scope:--fold]">
       <div
         ref={cover}
-        className="hide-bar pointer-events-none absolute inset-x-0 top-0 overflow-y-auto overscroll-y-contain [scroll-timeline:--fold] *:pointer-events-auto"
+        className="hide-bar pointer-events-none absolute inset-x-0 top-0 z-1 overflow-y-auto overscroll-y-contain [scroll-timeline:--fold] *:pointer-events-auto"
         // The lists don't inherit it: once it is known, they would all get new styles.
         style={
           { height: isWaiting ? '100%' : headerHeight + tabsHeight, '--fold-height': `${height}px` } as CSSProperties
@@ -134,6 +128,12 @@ export function NestedTabs({ bar, header, tabs, isWaiting, sheetClass = '', onFo
           style={{ top, height: isWaiting ? `calc(100% - ${top}px)` : 0, marginBottom: isWaiting ? -height : 0 }}
         />
         <div className="pointer-events-none!" />
+      </div>
+      {/* One pixel lies under the tabs: between two edges, some phones would let the background through. */}
+      <div className="absolute inset-x-0 bottom-0 z-0 flex" style={{ top: top - 1 }}>
+        <FoldContext value={fold}>
+          <Pager {...pager} />
+        </FoldContext>
       </div>
     </div>
   );

@@ -8,7 +8,7 @@ export function stretch(cover: HTMLElement, { scrollHeight, clientHeight }: HTML
 
 /** None while the page on show has yet to be drawn. One that still sleeps has forgotten where it stands. */
 export function listOnShow(frame: HTMLElement) {
-  const list = frame.querySelector<HTMLElement>('[data-scroller]:not([aria-hidden=true] *)');
+  const list = frame.querySelector<HTMLElement>('.pager [data-scroller]:not([aria-hidden=true] *)');
   return list?.clientHeight ? list : null;
 }
 
