@@ -1,16 +1,23 @@
 import { type FocusEvent, useLayoutEffect, useRef } from 'react';
 
-/** Moves the focus into the page that comes on top. Below a popup, the page keeps its place for later. */
+/** Moves the focus into the page that comes on top: to where it was, such as the row that led away. */
 export function useFocus(isTop: boolean) {
   const page = useRef<HTMLElement>(null);
   const focused = useRef<HTMLElement>(null);
 
-  // A page that was covered starts anew, or a field in it would open the keyboard on return.
-  useLayoutEffect(() => () => void (focused.current = null), []);
+  // On return to a page that was covered, a field would open the keyboard.
+  useLayoutEffect(
+    () => () => {
+      if (focused.current?.matches('input, textarea')) focused.current = null;
+    },
+    [],
+  );
 
   useLayoutEffect(() => {
     if (!isTop || page.current!.contains(document.activeElement)) return;
-    (focused.current ?? page.current!).focus({ preventScroll: true });
+    // A row may have gone meanwhile.
+    const place = focused.current?.isConnected ? focused.current : page.current!;
+    place.focus({ preventScroll: true });
   }, [isTop]);
 
   return {
