@@ -28,7 +28,7 @@ test('a guest writes a comment, which waits for the login, and answers others', 
   await logIn(app);
   await app.tap('发送');
   await app.sees('评论成功', '说点什么~');
-  await app.tap('评论');
+  await app.tap(app.page.getByRole('button', { name: /^评论[\d+]*$/ }));
   await app.sees('这场球真好看', '按热度');
 
   await app.tap(of(app, '这场球真好看', '回复'));
@@ -52,7 +52,7 @@ test('the bar of an article leads to its comments, however soon it is tapped', a
   await app.open({ startsOn: '首页' });
   await app.page.addInitScript(() => {
     const shown = new MutationObserver(() => {
-      const comments = document.querySelector<HTMLElement>('[aria-label=评论]');
+      const comments = document.querySelector<HTMLElement>('[aria-label^=评论]');
       if (!comments) return;
       shown.disconnect();
       comments.click();
@@ -68,7 +68,7 @@ test('a comment can be liked and reported', async ({ app }) => {
   await app.enter();
   await app.logIn();
   await app.openNews({ type: 1, comments: 20 });
-  await app.tap('评论');
+  await app.tap(app.page.getByRole('button', { name: /^评论[\d+]*$/ }));
   // Rows of the page below may be there as well.
   const like = app.page.locator('[data-row]').getByRole('button', { name: /^点赞/ }).first();
   await app.tap(like);

@@ -132,7 +132,10 @@ export class App {
 
   /** Types into the field of this name. */
   async type(field: string, text: string) {
-    await this.#onShow.and(this.page.getByLabel(field, { exact: true })).fill(text);
+    await this.#onShow
+      .and(this.page.getByLabel(field, { exact: true }))
+      .and(this.page.locator('input, textarea'))
+      .fill(text);
   }
 
   /** Logs in with the phone's own number, from the bar that invites to it. */
@@ -240,8 +243,9 @@ export class App {
     for (let place = ''; place !== (place = await this.page.evaluate(readScrolling)); ) await wait(100);
   }
 
-  /** Presses the back key. */
+  /** Presses the back key, once the page on top has arrived. */
   async back() {
+    await this.page.locator('[data-phase=entering]').first().waitFor({ state: 'detached' });
     await this.page.evaluate(() => history.back());
   }
 

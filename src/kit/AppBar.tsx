@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { usePage } from '../core/PageStackView';
 import { BackButton } from './BackButton';
+import { PageTitle } from './PageTitle';
 
 interface Props {
   title?: ReactNode;
@@ -25,7 +26,7 @@ export function AppBar(props: Props) {
       <div className="flex h-44 min-w-40 items-center pl-16">
         {showLeading && name !== '/navigation' && <BackButton color={leadingColor} onTap={props.onBack} />}
       </div>
-      {title ? <h1 className="truncate font-medium text-18">{title}</h1> : <span />}
+      {title ? <PageTitle className="truncate font-medium text-18">{title}</PageTitle> : <span />}
       <div className={`flex ${wide ? 'min-w-8' : 'min-w-40'} items-center justify-end`}>{actions}</div>
     </header>
   );

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '../core/PageStackView';
+import { PageTitle } from '../kit/PageTitle';
 import { SearchBar } from './SearchBar';
 import { SearchPageController } from './SearchPageController';
 import { SearchStart } from './SearchStart';
@@ -10,7 +11,7 @@ export default observer(function SearchPage() {
   const { results } = useController(() => new SearchPageController());
   return (
     <div className="flex h-full flex-col bg-ground">
-      <h1 className="sr-only">搜索</h1>
+      <PageTitle className="sr-only">搜索</PageTitle>
       <SearchBar />
       {results ? <SearchTabs results={results} /> : <SearchStart />}
     </div>

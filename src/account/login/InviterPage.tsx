@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useController, usePage } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
 import { PageFrame } from '../../kit/PageFrame';
+import { PageTitle } from '../../kit/PageTitle';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { Scroller } from '../../kit/Scroller';
 import { InviterController } from './InviterController';
@@ -22,7 +23,7 @@ export default observer(function InviterPage() {
     <PageFrame barClass="bg-transparent" showLeading={mayGoBack}>
       <Scroller className="flex flex-col items-center px-28 pt-20 pb-[calc(20px+env(safe-area-inset-bottom))] *:shrink-0">
         <AssetImage name="inviter_header.png" />
-        <h1 className="pt-20 font-medium text-20">输入邀请人</h1>
+        <PageTitle className="pt-20 font-medium text-20">输入邀请人</PageTitle>
         <p className="pt-6 text-14 text-faint">领取限时专属优惠</p>
         <input
           className="mt-28 h-48 w-full shrink-0 rounded-8 bg-white px-16 text-15 outline-none placeholder:text-faint"

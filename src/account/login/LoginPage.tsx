@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useController, usePage } from '../../core/PageStackView';
 import { AgreementLink } from '../../kit/AgreementLink';
 import { AssetImage } from '../../kit/AssetImage';
+import { PageTitle } from '../../kit/PageTitle';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { askAgreement } from './askAgreement';
 import { askCaptcha } from './askCaptcha';
@@ -29,7 +30,7 @@ export default observer(function LoginPage({ args: type }: { args: LoginType }) 
         <AssetImage name="close.png" width={24} tint="black" />
       </button>
       <div className="px-20 pt-32">
-        <h1 className="font-medium text-24">手机号登录</h1>
+        <PageTitle className="font-medium text-24">手机号登录</PageTitle>
         <p className="pt-8 text-14 text-faint">
           {type === LoginType.bind ? '绑定手机号' : '未注册的手机号登录成功后将自动注册'}
         </p>

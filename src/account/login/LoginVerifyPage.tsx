@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { pages } from '../../core/pages';
 import { PageFrame } from '../../kit/PageFrame';
+import { PageTitle } from '../../kit/PageTitle';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { Scroller } from '../../kit/Scroller';
 import { CodeField } from './CodeField';
@@ -21,7 +22,7 @@ export default function LoginVerifyPage({ args }: { args: unknown }) {
   return (
     <PageFrame className="bg-white">
       <Scroller className="px-20 pt-20">
-        <h1 className="pt-40 font-medium text-24">输入验证码</h1>
+        <PageTitle className="pt-40 font-medium text-24">输入验证码</PageTitle>
         <p className="pt-8 pb-32 text-14 text-sub">
           验证码已发送：<span className="font-medium">{controller.phone}</span>
         </p>

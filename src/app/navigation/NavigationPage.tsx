@@ -3,7 +3,7 @@ import { Activity, type CSSProperties, useEffect, useState } from 'react';
 import { container } from '../../core/Container';
 import { fetchView } from '../../core/fetchView';
 import { afterFirstContent } from '../../core/firstContent';
-import { usePage } from '../../core/PageStackView';
+import { titleId, usePage } from '../../core/PageStackView';
 import { LoadedView } from '../../kit/LoadedView';
 import { FailedView } from '../../kit/state/FailedView';
 import { LateSpinner } from '../../kit/state/LateSpinner';
@@ -52,12 +52,15 @@ const covered = () => ({ '--end-room': '72px', '--beside': floatAd.current ? '68
 
 /** Tabs that are not on show keep their place but neither draw nor run effects. */
 function TabPage({ tab: { route, name }, shown }: { tab: NavTab; shown: boolean }) {
+  const page = usePage();
   const [seen, setSeen] = useState(shown);
   if (shown && !seen) setSeen(true);
   return (
     <Activity mode={shown ? 'visible' : 'hidden'}>
       <div className="absolute inset-0">
-        <h1 className="sr-only">{name}</h1>
+        <h1 id={shown ? titleId(page) : undefined} className="sr-only">
+          {name}
+        </h1>
         {seen && (
           <LoadedView load={tabPages[route]!} waiting={<Waiting />} failed={retry => <Failed onRetry={retry} />} />
         )}

@@ -43,7 +43,7 @@ export const DeveloperPanel = observer(() => {
   const page = usePage();
   const { version, build } = useAppInfo();
   return (
-    <TitledBottomSheet>
+    <TitledBottomSheet name="开发者工具">
       <div className="pb-[calc(16px+env(safe-area-inset-bottom))]">
         <div className={row}>
           <span className="flex-1">token</span>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { NetworkImage } from '../../kit/NetworkImage';
+import { PageTitle } from '../../kit/PageTitle';
 
 interface Props {
   logo: string | null | undefined;
@@ -22,9 +23,9 @@ export const DataHeader = ({ logo, placeholder, logoClass = 'size-54', name, nam
     />
     <div className="min-w-0 flex-1">
       {/* Long ones get smaller before they are cut. */}
-      <h1 className={`line-clamp-3 font-medium ${(name?.length ?? 0) > 7 ? 'text-16 leading-20' : 'text-20'}`}>
+      <PageTitle className={`line-clamp-3 font-medium ${(name?.length ?? 0) > 7 ? 'text-16 leading-20' : 'text-20'}`}>
         {name}
-      </h1>
+      </PageTitle>
       {nameEn && <p className="truncate text-14 opacity-80">{nameEn}</p>}
     </div>
     {children}

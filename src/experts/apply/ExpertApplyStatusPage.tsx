@@ -5,6 +5,7 @@ import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
 import { useLoad } from '../../kit/list/useLoad';
 import { PageFrame } from '../../kit/PageFrame';
+import { PageTitle } from '../../kit/PageTitle';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { Scroller } from '../../kit/Scroller';
 import { resourceList } from '../../resources/resourceList';
@@ -31,7 +32,7 @@ export default function ExpertApplyStatusPage({ args: application }: { args: Exp
         <Card className="rounded-10 text-center text-16">
           <header className="flex h-197 flex-col items-center bg-brand pt-40 text-white">
             <AssetImage name={`expert_apply_status${picture}.png`} width={52} />
-            <h1 className="mt-16 font-medium text-22">{['审核中', '审核通过', '审核未通过'][picture]}</h1>
+            <PageTitle className="mt-16 font-medium text-22">{['审核中', '审核通过', '审核未通过'][picture]}</PageTitle>
             {isUnderReview && <p className="mt-4 text-12">申请时间: {rewriteTime(createTime, 'yyyy-MM-dd HH:mm')}</p>}
           </header>
           <div className="flex flex-col items-center gap-20 text-balance px-30 pt-28 pb-40">

@@ -48,7 +48,7 @@ interface ActionProps {
 const Action = ({ name, isOn, count, onTap, children }: ActionProps) => (
   <button
     type="button"
-    aria-label={name}
+    aria-label={`${name}${count || ''}`}
     aria-pressed={isOn}
     className="relative grid h-44 min-w-44 place-items-center"
     onClick={onTap}

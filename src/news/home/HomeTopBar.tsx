@@ -45,14 +45,15 @@ const Messages = observer(() => {
   useVisits(letters, interactions);
   const isCounted = letters.phase !== 'loading' && interactions.phase !== 'loading';
   const count = isCounted ? (letters.value ?? 0) + (interactions.value ?? 0) : 0;
+  const shown = count > 0 ? numLimit(count) : null;
 
   function open() {
     onEvent('znx', { znx: 0 });
     void User.needLogin(() => pages.push('/my/msg'));
   }
   return (
-    <button type="button" aria-label="消息" className="touch-40 ml-auto shrink-0 pr-8" onClick={open}>
-      <Badge text={count > 0 ? numLimit(count) : null}>
+    <button type="button" aria-label={`消息${shown ?? ''}`} className="touch-40 ml-auto shrink-0 pr-8" onClick={open}>
+      <Badge text={shown}>
         <AssetImage name="my_msg.png" width={24} />
       </Badge>
     </button>

@@ -69,7 +69,7 @@ const Room = ({ room }: { room: LiveRoomEntity }) => {
     <Block onTap={() => openMatch(room.sportsId, room.matchId, { expertId: room.expertId ?? '' })}>
       <NetworkImage src={image} className="h-100 w-full rounded-8" />
       <h2 className="mt-2 truncate px-8 text-13">{title}</h2>
-      <p className="mt-6 mb-8 flex items-center gap-2 px-8 text-12 text-faint">
+      <p className="mt-4 flex items-center gap-2 px-8 pb-8 text-12 text-faint">
         <span className="min-w-0 flex-1 truncate">{expertName}</span>
         <AssetImage name="live_hot.png" width={12} />
         {hot}

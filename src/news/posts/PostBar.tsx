@@ -23,11 +23,11 @@ export const PostBar = observer(({ post }: { post: NewsEntity }) => {
         </button>
       )}
       <span className={entry}>
-        <AssetImage name="comment.png" width={20} />
+        <AssetImage name="comment.png" width={20} alt={commentNum ? '评论' : ''} />
         <span className="w-40">{commentNum || '评论'}</span>
       </span>
       <button type="button" aria-pressed={isLiked} className={entry} onClick={onLike}>
-        <AssetImage name={isLiked ? 'zan_red.png' : 'zan.png'} width={20} />
+        <AssetImage name={isLiked ? 'zan_red.png' : 'zan.png'} width={20} alt={count ? '点赞' : ''} />
         <span className={`w-40 text-left ${isLiked ? 'text-brand' : ''}`}>{count || '点赞'}</span>
       </button>
       <button

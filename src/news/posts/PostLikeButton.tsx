@@ -9,7 +9,7 @@ export const PostLikeButton = observer(({ post }: { post: NewsEntity }) => {
   return (
     <button
       type="button"
-      aria-label="点赞"
+      aria-label={`点赞${count}`}
       aria-pressed={isLiked}
       className={`mx-auto my-30 flex size-68 flex-col items-center justify-center gap-2 rounded-full border border-brand text-12 ${isLiked ? 'bg-brand text-white' : 'bg-white text-brand'}`}
       onClick={onLike}

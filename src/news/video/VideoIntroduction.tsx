@@ -1,11 +1,12 @@
 import { HtmlText } from '../../kit/HtmlText';
+import { PageTitle } from '../../kit/PageTitle';
 import { Publisher } from '../article/Publisher';
 import type { NewsEntity } from '../NewsEntity';
 
 /** What a video is about, and who has published it. */
 export const VideoIntroduction = ({ news, simple = false }: { news: NewsEntity; simple?: boolean }) => (
   <article className="bg-white px-16 pt-14 pb-16">
-    <h1 className="wrap-anywhere font-medium text-18 leading-[1.35]">{news.title}</h1>
+    <PageTitle className="wrap-anywhere font-medium text-18 leading-[1.35]">{news.title}</PageTitle>
     <p className="mt-8 flex gap-12 text-12 text-faint">
       <span>{news.publicTime}</span>
       <span>{news.pv?.trim()}</span>

@@ -18,7 +18,7 @@ interface Props {
 
 /** The sheet in which users confirm what they pay. */
 export const PayFrame = ({ title, amount, note, children, busy, onConfirm }: Props) => (
-  <TitledBottomSheet>
+  <TitledBottomSheet name={title}>
     <div className="relative flex flex-col items-center overflow-y-auto pb-16">
       <h2 className="text-16">{title}</h2>
       <p className="mt-8 font-medium">

@@ -1,10 +1,11 @@
+import { PageTitle } from '../../kit/PageTitle';
 import PlanFormView from './PlanFormView';
 
 /** The plan forms on a page of their own, which has no bar. */
 export default function PlanFormPage() {
   return (
     <div className="h-full bg-ground pt-[env(safe-area-inset-top)]">
-      <h1 className="sr-only">计划单</h1>
+      <PageTitle className="sr-only">计划单</PageTitle>
       <PlanFormView />
     </div>
   );

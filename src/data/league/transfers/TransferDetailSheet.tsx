@@ -34,7 +34,7 @@ export const TransferDetailSheet = {
   show(transfer: Transfers) {
     const { photo, nameChs, nameEn } = transfer;
     void pages.popup('sheet', () => (
-      <TitledBottomSheet>
+      <TitledBottomSheet name="转会详情">
         <div className="overflow-y-auto pb-50 text-center">
           <NetworkImage src={photo} fallback="zq_placeholder.png" className="mx-auto size-50" />
           <p className="mt-14 font-medium">{nameChs}</p>
