@@ -17,6 +17,6 @@ export const KingTeams = ({ match }: { match: KingMatchEntity }) => {
 const Team = ({ logo, name }: { logo: string | null; name: string | null }) => (
   <span className="flex min-w-0 flex-col items-center gap-6 self-start">
     <NetworkImage src={logo} fallback={football.placeholder} className="size-52 object-contain" />
-    <span className="line-clamp-2 min-h-20 font-medium text-14">{name}</span>
+    <span className="line-clamp-2 text-balance min-h-20 font-medium text-14">{name}</span>
   </span>
 );

@@ -20,7 +20,7 @@ export const StandingTable = ({ rows }: { rows: readonly ZqMatchStandingRowEntit
     {rows.map((row, i) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a place may be shared
       <p key={i} className={`${line} font-din ${colors[row.tag ?? 0] ?? ''}`}>
-        <span className="truncate text-left">{row.teamName}</span>
+        <span className="truncate text-left font-sans">{row.teamName}</span>
         <span>{row.totalCount}</span>
         <span>{[row.winCount, row.drawCount, row.loseCount].join('/')}</span>
         <span>{[row.getScore, row.loseScore].join('/')}</span>

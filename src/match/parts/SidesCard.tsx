@@ -21,7 +21,7 @@ export const SidesCard = ({ icon, title, children }: Props) => (
         const players = children(side);
         return (
           <div key={side} className="min-w-0">
-            <SideLabel side={side} className="mb-8 h-40 font-medium text-14" nameClass="line-clamp-2" />
+            <SideLabel side={side} className="mb-8 h-40 font-medium text-14" nameClass="line-clamp-2 text-balance" />
             {players?.length === 0 ? <p className="py-8 text-11 text-sub">暂无数据</p> : players}
           </div>
         );

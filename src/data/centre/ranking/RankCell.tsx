@@ -22,7 +22,7 @@ export const RankCell = ({ row: { rank, sport, isOwn } }: CellProps<RankRow>) =>
   >
     <span className="w-36 shrink-0 text-center">{rank.rank ?? '-'}</span>
     <NetworkImage src={rank.logo} fallback="team_logo.png" className="size-24 rounded-1 object-contain" />
-    <span className="ml-8 line-clamp-2 min-w-0 max-w-120 text-left">{rank.nameChs ?? '-'}</span>
+    <span className="ml-8 line-clamp-2 text-balance min-w-0 max-w-120 text-left">{rank.nameChs ?? '-'}</span>
     <Change places={rank.rankChange} />
     <span className="w-90 shrink-0 text-center">{rank.score ?? '-'}</span>
   </button>

@@ -30,7 +30,9 @@ export function Final({ tie, onTap, homeCrown }: Props) {
 }
 
 const Name = ({ side, className }: { side: BracketSide | undefined; className: string }) => (
-  <span className={`relative line-clamp-2 min-w-0 flex-1 wrap-anywhere ${className}`}>{side?.name || open}</span>
+  <span className={`relative line-clamp-2 text-balance min-w-0 flex-1 wrap-anywhere ${className}`}>
+    {side?.name || open}
+  </span>
 );
 
 const Logo = ({ side, crown }: { side: BracketSide | undefined; crown: string | false }) => (

@@ -63,7 +63,7 @@ export function GamesSheet({ teams: [home, away], title, score, notes = [], game
 const TeamHead = ({ team: { name, logo }, placeholder }: { team: Team; placeholder: string }) => (
   <div className="flex min-w-0 flex-1 flex-col items-center gap-4">
     <NetworkImage src={logo} fallback={placeholder} className="size-48 rounded-full object-contain" />
-    <span className="line-clamp-2 text-center">{name}</span>
+    <span className="line-clamp-2 text-balance text-center">{name}</span>
   </div>
 );
 

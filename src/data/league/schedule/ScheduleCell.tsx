@@ -33,9 +33,9 @@ export const ScheduleCell = ({ match, shaded, colored = true, className = 'px-16
       onClick={open}
     >
       <span className="text-12 text-sub leading-16">{time}</span>
-      <span className="line-clamp-2 text-right">{left}</span>
+      <span className="line-clamp-2 text-balance text-right">{left}</span>
       <Result match={match} colored={colored} />
-      <span className="line-clamp-2 text-left">{right}</span>
+      <span className="line-clamp-2 text-balance text-left">{right}</span>
       <span aria-hidden className="invisible text-12 leading-16">
         {time}
       </span>

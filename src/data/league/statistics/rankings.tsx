@@ -16,7 +16,7 @@ import type { StatsSport } from './StatsSport';
 const TeamName = ({ row: { teamLogo, teamName } }: { row: LeagueTeamStatsRowEntity }) => (
   <>
     <NetworkImage src={teamLogo} className="size-24" />
-    <span className="ml-8 line-clamp-2 min-w-0 flex-1">{teamName}</span>
+    <span className="ml-8 line-clamp-2 text-balance min-w-0 flex-1">{teamName}</span>
   </>
 );
 

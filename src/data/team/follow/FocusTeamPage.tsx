@@ -56,7 +56,7 @@ const TeamRow = ({ team: { id, logo, name }, recorded }: { team: FocusTeamEntity
     <div className="flex h-50 items-center gap-12 px-12">
       <button type="button" className="flex h-full min-w-0 flex-1 items-center gap-8 text-left" onClick={open}>
         <NetworkImage src={logo} className="size-24 rounded-2 object-contain" />
-        <span className="line-clamp-2 min-w-0">{name}</span>
+        <span className="line-clamp-2 text-balance min-w-0">{name}</span>
       </button>
       {id !== null && (
         <SportFollowButton
