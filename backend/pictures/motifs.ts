@@ -52,8 +52,9 @@ export const motifs = {
   clipboard: `${box(-54, -62, 108, 138, 14, amber)}${box(-42, -50, 84, 114, 7, pale)}${box(-24, -78, 48, 32, 9, brown)}${disc(0, -68, 5, pale)}
     ${[-22, 10, 42].map(y => line(`M-30 ${y}l6 6l11 -12`, 6, red) + line(`M2 ${y}H28`, 7, amber)).join('')}`,
 
-  headset: `${line('M-54 14V-8A54 54 0 0 1 54 -8V14', 14, gold)}${line('M56 52C56 70 42 74 18 74', 8, amber)}
-    ${box(-74, 2, 34, 56, 14, amber)}${box(40, 2, 34, 56, 14, amber)}${box(-50, 8, 14, 44, 7, pale)}${box(36, 8, 14, 44, 7, pale)}${box(-10, 64, 34, 20, 10, pale)}`,
+  headset: `${line('M-54 7V-15A54 54 0 0 1 54 -15V7', 14, gold)}${line('M56 45C56 63 42 67 18 67', 8, amber)}
+    ${box(-74, -5, 34, 56, 14, amber)}${box(40, -5, 34, 56, 14, amber)}${box(-50, 1, 14, 44, 7, pale)}${box(36, 1, 14, 44, 7, pale)}
+    ${box(-10, 57, 34, 20, 10, pale)}`,
 
   crown: `${shape('M-64 -30L-34 2L0 -52L34 2L64 -30L54 54H-54Z', gold)}${shape('M0 -52L34 2L64 -30L54 54H0Z', amber)}
     ${box(-57, 36, 114, 22, 5, brown)}${disc(0, 47, 6, pale)}${disc(-32, 47, 5, pale)}${disc(32, 47, 5, pale)}
