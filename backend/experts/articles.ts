@@ -47,8 +47,8 @@ export const articleTitle = ({ plans }: Article) =>
 
 /** Several plans may be about one match. */
 export const articleSummary = ({ plans }: Article) => [...new Set(plans.map(summaryOf))].join('');
-export const articleContent = ({ id, plans }: Article) =>
-  `${paidTextOfAll(plans)}<img src="/pictures/banner/${id % 1000}.svg">`;
+export const articleContent = ({ plans }: Article) =>
+  `${paidTextOfAll(plans)}<img src="/pictures/meeting/${plans[0]!.matches[0]!.fixture.id}.svg">`;
 
 /** Now and then one is open to everybody. */
 export const isOpenToAll = ({ publishedAt }: Article) => dayOf(publishedAt) % 5 === 0;

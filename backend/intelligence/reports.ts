@@ -84,7 +84,7 @@ export function writeReport({ match, nth, publishedAt, freeFrom }: Report, { use
     content:
       `<p>${source}透露，<strong>${pick.name}</strong>在赛前训练中演练了新的战术，主教练对球队的状态表示满意。</p>` +
       `<p>${other.name}近期赛程密集，轮换在所难免。综合各方消息，本场更看好${pick.name}。</p>`,
-    image: random.chance(0.4) ? `/pictures/${isSoccer ? 'banner' : 'basketballBanner'}/${id % 1000}.svg` : null,
+    image: random.chance(0.4) ? `/pictures/tactics/${pick.id}.svg` : null,
     odds: odds ? { firstOdds: odds.firstData, realOdds: odds.lastData } : null,
   };
 }

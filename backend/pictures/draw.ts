@@ -17,6 +17,7 @@ import { guide, poster } from './poster.ts';
 import { scenes } from './scenes.ts';
 import { sign } from './sign.ts';
 import { ball, basketball } from './svg.ts';
+import { tactics } from './tactics.ts';
 import { voucher } from './voucher.ts';
 
 interface Wish {
@@ -69,6 +70,11 @@ const kinds: Readonly<Record<string, (wish: Wish) => string | undefined>> = {
   crest({ world, id, random }) {
     const team = findTeam(world, id);
     return team && crest(team, random);
+  },
+
+  tactics({ world, id }) {
+    const team = findTeam(world, id);
+    return team && tactics(team, world.seed, world.football.findTeam(id) ? 'grass' : 'wood');
   },
 
   meeting: wish => meetingOf(wish.id, wish),
