@@ -60,7 +60,7 @@ import { SubsArticleEntity } from '../src/subscriptions/SubsArticleEntity.ts';
 import { SubsExpertEntity } from '../src/subscriptions/SubsExpertEntity.ts';
 import { models } from './ai/models.ts';
 import { Backend } from './Backend.ts';
-import { call } from './call.ts';
+import { call } from './call.fixture.ts';
 import { expertsOf } from './experts/Experts.ts';
 
 const now = new Date(2026, 2, 5, 14).getTime();

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Backend } from '../Backend.ts';
-import { call } from '../call.ts';
+import { call } from '../call.fixture.ts';
 import { captchasOf } from './Captchas.ts';
 
 const phone = '13800138000';

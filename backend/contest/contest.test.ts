@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Backend } from '../Backend.ts';
-import { call } from '../call.ts';
+import { call } from '../call.fixture.ts';
 import { shopOf } from '../payments/Shop.ts';
 import { dayOf } from '../world/calendar.ts';
 import { contestOf } from './Contest.ts';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Backend } from '../Backend.ts';
-import { call } from '../call.ts';
+import { call } from '../call.fixture.ts';
 
 const now = new Date(2026, 2, 5, 20).getTime();
 const backend = new Backend({ now: () => now });

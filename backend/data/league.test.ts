@@ -6,7 +6,7 @@ import { LqLeaguePointsEntity } from '../../src/data/league/standings/LqLeaguePo
 import { ZqLeaguePointsEntity } from '../../src/data/league/standings/ZqLeaguePointsEntity.ts';
 import { LeaguePlayerStatsEntity } from '../../src/data/league/statistics/StatsEntity.ts';
 import { Backend } from '../Backend.ts';
-import { call } from '../call.ts';
+import { call } from '../call.fixture.ts';
 
 const now = new Date(2026, 2, 5, 20).getTime();
 const backend = new Backend({ now: () => now });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { SecretInfoEntity } from '../../src/intelligence/SecretInfoEntity.ts';
 import { Backend } from '../Backend.ts';
-import { call } from '../call.ts';
+import { call } from '../call.fixture.ts';
 
 const hour = 3_600_000;
 const paid = ['title', 'content', 'image', 'odds'];

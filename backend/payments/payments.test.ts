@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Backend } from '../Backend.ts';
-import { call } from '../call.ts';
+import { call } from '../call.fixture.ts';
 import { refuse } from '../world/Call.ts';
 import { Random } from '../world/Random.ts';
 import { cashierOf } from './Cashier.ts';

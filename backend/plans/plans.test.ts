@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Backend } from '../Backend.ts';
-import { call } from '../call.ts';
+import { call } from '../call.fixture.ts';
 import { hasArticles } from '../experts/articles.ts';
 import { expertsOf } from '../experts/Experts.ts';
 import { coinsOf } from '../payments/Ledger.ts';

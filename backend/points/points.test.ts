@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Backend } from '../Backend.ts';
-import { call } from '../call.ts';
+import { call } from '../call.fixture.ts';
 import { contestOf } from '../contest/Contest.ts';
 import { guessesOf } from '../contest/Guess.ts';
 import { dayOf } from '../world/calendar.ts';

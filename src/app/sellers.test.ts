@@ -14,7 +14,7 @@ import { buyIssue } from '../experts/home/buyIssue';
 import { IntelligenceApi } from '../intelligence/IntelligenceApi';
 import { buySecret } from '../intelligence/pay/buySecret';
 import { PayScene } from '../payments/PayScene';
-import { handle, listen, openApp } from '../payments/testShop';
+import { handle, listen, openApp } from '../payments/shop.fixture';
 import { VipCenterController } from '../payments/vip/VipCenterController';
 import { PlanDetailController } from '../plans/detail/PlanDetailController';
 import { PlanApi } from '../plans/PlanApi';

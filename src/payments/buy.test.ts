@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { pages } from '../core/pages';
 import { buy } from './buy';
 import type { PaySheetController } from './sheet/PaySheetController';
-import { handle, listen, openShop, paths } from './testShop';
+import { handle, listen, openShop, paths } from './shop.fixture';
 
 const pay = (sheet: PaySheetController) => sheet.pay();
 

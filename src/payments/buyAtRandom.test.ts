@@ -18,7 +18,7 @@ import { buy } from './buy';
 import { roundCoins } from './coins';
 import type { Bought, Item } from './Item';
 import type { PaySheetController } from './sheet/PaySheetController';
-import { handle, listen, openShop, paths } from './testShop';
+import { handle, listen, openShop, paths } from './shop.fixture';
 import { VipApi } from './vip/VipApi';
 
 /** After the app has given up waiting. */

@@ -9,7 +9,7 @@ import { alipay, type PayOutcome } from '../platform/alipay';
 import { buy } from './buy';
 import { RechargeController } from './recharge/RechargeController';
 import type { PaySheetController } from './sheet/PaySheetController';
-import { handle, listen, openShop, paths } from './testShop';
+import { handle, listen, openShop, paths } from './shop.fixture';
 
 const pay = (sheet: PaySheetController): unknown => sheet.pay();
 

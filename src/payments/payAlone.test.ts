@@ -7,7 +7,7 @@ import { buy } from './buy';
 import { RechargeController } from './recharge/RechargeController';
 import { RechargeItemEntity } from './recharge/RechargeItemEntity';
 import { PaySheetController } from './sheet/PaySheetController';
-import { handle, openShop, paths } from './testShop';
+import { handle, openShop, paths } from './shop.fixture';
 
 type Shop = ReturnType<typeof openShop>;
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Backend } from '../../backend/Backend';
-import { stubFetch } from '../platform/testFetch';
+import { stubFetch } from '../platform/fetch.fixture';
 import { RequestCipher } from './RequestCipher';
 
 test('a request for the key that gets stuck at the start does not stop all calls for good', async () => {

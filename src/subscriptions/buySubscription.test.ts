@@ -4,7 +4,7 @@ import { coinsOf } from '../../backend/payments/Ledger.ts';
 import { Loaded } from '../core/Loaded';
 import { wait } from '../core/wait';
 import { PayScene } from '../payments/PayScene';
-import { handle, listen, openShop } from '../payments/testShop';
+import { handle, listen, openShop } from '../payments/shop.fixture';
 import { buySubscription } from './buySubscription';
 import { SubsApi } from './SubsApi';
 

@@ -11,7 +11,7 @@ import { ZqTeamLineupGroupEntity } from '../../../src/data/team/squad/ZqTeamLine
 import { LqTeamStatisticsEntity } from '../../../src/data/team/statistics/LqTeamStatisticsEntity.ts';
 import { ZqTeamInfoEntity } from '../../../src/data/team/ZqTeamInfoEntity.ts';
 import { Backend } from '../../Backend.ts';
-import { call } from '../../call.ts';
+import { call } from '../../call.fixture.ts';
 
 const now = new Date(2026, 2, 5, 20).getTime();
 const backend = new Backend({ now: () => now });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { coinsOf } from '../../../backend/payments/Ledger.ts';
 import { Loaded } from '../../core/Loaded';
-import { handle, listen, openShop } from '../../payments/testShop';
+import { handle, listen, openShop } from '../../payments/shop.fixture';
 import { IntelligenceApi } from '../IntelligenceApi';
 import { buySecret } from './buySecret';
 

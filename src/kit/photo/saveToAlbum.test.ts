@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { overlay } from '../../core/ToastUtils';
-import { stubFetch } from '../../platform/testFetch';
+import { stubFetch } from '../../platform/fetch.fixture';
 import { saveToAlbum } from './saveToAlbum';
 
 test('a picture whose host never answers does not lock the app', async () => {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { container } from '../../core/Container';
+import { openLists, startMatches } from '../matches.fixture';
 import type { ListKind } from '../sports/MatchSport';
-import { openLists, startMatches } from '../startMatches';
 
 type Key = 'zq' | 'lq';
 const kinds = ['focus', 'hot', 'all', 'begin', 'schedule', 'end'] as const;

@@ -4,7 +4,7 @@ import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
-import { openLists, startMatches } from '../startMatches';
+import { openLists, startMatches } from '../matches.fixture';
 import { today } from './today';
 
 const all = '/match/app-fb-do/matchAll';

@@ -4,7 +4,7 @@ import { User } from '../../account/User';
 import { pages } from '../../core/pages';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { alipay } from '../../platform/alipay';
-import { listen, openShop } from '../testShop';
+import { listen, openShop } from '../shop.fixture';
 import { RechargeController } from './RechargeController';
 
 function open() {

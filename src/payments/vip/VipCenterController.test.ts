@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { overlay } from '../../core/ToastUtils';
-import { openApp, paths } from '../testShop';
+import { openApp, paths } from '../shop.fixture';
 import { VipCenterController } from './VipCenterController';
 
 test.each([

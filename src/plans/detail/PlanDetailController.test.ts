@@ -4,7 +4,7 @@ import { findPlan } from '../../../backend/plans/findPlan';
 import type { Trouble } from '../../../backend/Troubles';
 import { pages } from '../../core/pages';
 import { PayScene } from '../../payments/PayScene';
-import { handle, listen, openApp, paths } from '../../payments/testShop';
+import { handle, listen, openApp, paths } from '../../payments/shop.fixture';
 import { demands } from '../../server/ResponseInterceptor';
 import { PlanDetailController } from './PlanDetailController';
 

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 
 /**
- * For tests: a browser whose requests are stuck as long as there is no answer, until they are told to stop. Its time limits
+ * A browser whose requests are stuck as long as there is no answer, until they are told to stop. Its time limits
  * follow the fake clock, unlike the real ones.
  */
 export function stubFetch(answer: () => Response | undefined) {

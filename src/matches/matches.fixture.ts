@@ -10,7 +10,7 @@ import { MatchSettingsService } from './settings/MatchSettingsService';
 import { basketballLists } from './sports/basketballLists';
 import { footballLists } from './sports/footballLists';
 
-/** For tests: a back end of their own, and the services that the match lists ask. */
+/** A back end of their own, and the services that the match lists ask. */
 export function startMatches() {
   const backend = answerInProcess();
   preferences.open(null);
@@ -22,7 +22,7 @@ export function startMatches() {
   return backend;
 }
 
-/** For tests: the lists as the app finds them when it starts, with a hot one in each sport. */
+/** The lists as the app finds them when it starts, with a hot one in each sport. */
 export function openLists() {
   const lists = { zq: new SportTabs(footballLists), lq: new SportTabs(basketballLists) };
   for (const tabs of Object.values(lists)) tabs.addHotLists([new ResourceEntity({ title: '热门', content: 'hot' })]);

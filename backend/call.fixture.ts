@@ -1,7 +1,7 @@
 import { constants, publicEncrypt } from 'node:crypto';
 import type { Backend } from './Backend.ts';
 
-/** Sends a call for a test as the app does: cut into chunks of 117 bytes, each encrypted. */
+/** Sends a call as the app does: cut into chunks of 117 bytes, each encrypted. */
 export async function call(backend: Backend, uri: string, params?: unknown, token?: string) {
   const bytes = Buffer.from(JSON.stringify({ uri, d: params === undefined ? {} : { d: params } }));
   const key = { key: backend.publicKey, padding: constants.RSA_PKCS1_PADDING };

@@ -33,7 +33,7 @@ export const paths = {
 
 let runs = 0;
 
-/** For tests: the app on a page, with a user who has coupons and has bought of everything. */
+/** The app on a page, with a user who has coupons and has bought of everything. */
 export function openApp() {
   vi.useFakeTimers({ now: evening });
   vi.setTimerTickMode('nextTimerAsync');
