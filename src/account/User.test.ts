@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
-import { onOffer } from '../../backend/resources/offers.ts';
+import { onOffer } from '../../backend/resources/offers';
 import { initService } from '../app/initService';
 import { container } from '../core/Container';
 import { loads } from '../core/Load';

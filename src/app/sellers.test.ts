@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { cashierOf } from '../../backend/payments/Cashier.ts';
+import { cashierOf } from '../../backend/payments/Cashier';
 import { findPlan } from '../../backend/plans/findPlan';
-import { planFormsOf } from '../../backend/plans/PlanForms.ts';
+import { planFormsOf } from '../../backend/plans/PlanForms';
 import { AiApi } from '../ai/AiApi';
 import { AiDay } from '../ai/model/AiDay';
 import { buyModel } from '../ai/pay/buyModel';

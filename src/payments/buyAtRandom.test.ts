@@ -1,9 +1,9 @@
 import { reaction } from 'mobx';
 import { expect, test, vi } from 'vitest';
-import { cashierOf } from '../../backend/payments/Cashier.ts';
-import { couponsOf } from '../../backend/payments/Coupon.ts';
-import { coinsOf } from '../../backend/payments/Ledger.ts';
-import { ordersOf } from '../../backend/payments/Orders.ts';
+import { cashierOf } from '../../backend/payments/Cashier';
+import { couponsOf } from '../../backend/payments/Coupon';
+import { coinsOf } from '../../backend/payments/Ledger';
+import { ordersOf } from '../../backend/payments/Orders';
 import type { Trouble } from '../../backend/Troubles';
 import { writeTime } from '../../backend/world/calendar';
 import { Random } from '../../backend/world/Random';

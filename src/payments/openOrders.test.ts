@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { cashierOf } from '../../backend/payments/Cashier.ts';
-import { couponsOf } from '../../backend/payments/Coupon.ts';
-import { coinsOf } from '../../backend/payments/Ledger.ts';
+import { cashierOf } from '../../backend/payments/Cashier';
+import { couponsOf } from '../../backend/payments/Coupon';
+import { coinsOf } from '../../backend/payments/Ledger';
 import { pages } from '../core/pages';
 import { wait } from '../core/wait';
 import { ConfirmDialog } from '../kit/dialog/ConfirmDialog';

@@ -1,9 +1,9 @@
 import { reaction } from 'mobx';
 import { vi } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
-import { coinsOf } from '../../backend/payments/Ledger.ts';
-import { ordersOf } from '../../backend/payments/Orders.ts';
-import { shopOf } from '../../backend/payments/Shop.ts';
+import { coinsOf } from '../../backend/payments/Ledger';
+import { ordersOf } from '../../backend/payments/Orders';
+import { shopOf } from '../../backend/payments/Shop';
 import { writeTime } from '../../backend/world/calendar';
 import { Failure } from '../core/Failure';
 import { loads } from '../core/Load';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { expertsOf } from '../../backend/experts/Experts.ts';
-import { coinsOf } from '../../backend/payments/Ledger.ts';
+import { expertsOf } from '../../backend/experts/Experts';
+import { coinsOf } from '../../backend/payments/Ledger';
 import { Loaded } from '../core/Loaded';
 import { wait } from '../core/wait';
 import { PayScene } from '../payments/PayScene';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { smsCodesOf } from '../../../backend/account/SmsCodes.ts';
+import { smsCodesOf } from '../../../backend/account/SmsCodes';
 import { answerInProcess } from '../../../backend/inProcess';
 import { initService } from '../../app/initService';
 import { pages } from '../../core/pages';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { smsCodesOf } from '../../../backend/account/SmsCodes.ts';
+import { smsCodesOf } from '../../../backend/account/SmsCodes';
 import { answerInProcess } from '../../../backend/inProcess';
 import { loads } from '../../core/Load';
 import { overlay } from '../../core/ToastUtils';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { contestOf } from '../../../backend/contest/Contest.ts';
-import { guessesOf } from '../../../backend/contest/Guess.ts';
+import { contestOf } from '../../../backend/contest/Contest';
+import { guessesOf } from '../../../backend/contest/Guess';
 import { answerInProcess } from '../../../backend/inProcess';
 import { dayOf } from '../../../backend/world/calendar';
 import { Page } from '../../core/Page';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { leagueChannelsOf } from '../../../backend/data/channelAnswers.ts';
+import { leagueChannelsOf } from '../../../backend/data/channelAnswers';
 import { answerInProcess } from '../../../backend/inProcess';
 import { loads } from '../../core/Load';
 import { LocalStore } from '../../server/LocalStore';

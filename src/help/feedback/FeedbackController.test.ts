@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { feedbackOf } from '../../../backend/help/feedback.ts';
+import { feedbackOf } from '../../../backend/help/feedback';
 import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
 import { overlay } from '../../core/ToastUtils';

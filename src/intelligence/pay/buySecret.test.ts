@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { coinsOf } from '../../../backend/payments/Ledger.ts';
+import { coinsOf } from '../../../backend/payments/Ledger';
 import { Loaded } from '../../core/Loaded';
 import { handle, listen, openShop } from '../../payments/shop.fixture';
 import { IntelligenceApi } from '../IntelligenceApi';

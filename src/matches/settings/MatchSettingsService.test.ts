@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
-import { settingsOf } from '../../../backend/match/settings.ts';
+import { settingsOf } from '../../../backend/match/settings';
 import { refuse } from '../../../backend/world/Call';
 import { container } from '../../core/Container';
 import { preferences } from '../../platform/preferences';

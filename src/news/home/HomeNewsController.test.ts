@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
-import { classChoiceOf } from '../../../backend/news/classAnswers.ts';
+import { classChoiceOf } from '../../../backend/news/classAnswers';
 import { loads } from '../../core/Load';
 import { Page } from '../../core/Page';
 import { pages } from '../../core/pages';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
-import { postsOf } from '../../../backend/news/Posts.ts';
+import { postsOf } from '../../../backend/news/Posts';
 import { Page } from '../../core/Page';
 import { overlay } from '../../core/ToastUtils';
 import { LocalStore } from '../../server/LocalStore';

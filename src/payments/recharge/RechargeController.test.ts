@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { cashierOf } from '../../../backend/payments/Cashier.ts';
+import { cashierOf } from '../../../backend/payments/Cashier';
 import { User } from '../../account/User';
 import { pages } from '../../core/pages';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
-import { couponsOf } from '../../../backend/payments/Coupon.ts';
-import { pointsOf } from '../../../backend/points/pointsOf.ts';
+import { couponsOf } from '../../../backend/payments/Coupon';
+import { pointsOf } from '../../../backend/points/pointsOf';
 import { pages } from '../../core/pages';
 import { overlay } from '../../core/ToastUtils';
 import { LocalStore } from '../../server/LocalStore';
