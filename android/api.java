@@ -29,7 +29,7 @@ public class AlertDialog {
     public Builder(Context context) {}
     public native Builder setCancelable(boolean on);
     public native Builder setMessage(int text);
-  public native Builder setPositiveButton(int text, DialogInterface.OnClickListener listener);
+    public native Builder setPositiveButton(int text, DialogInterface.OnClickListener listener);
     public native AlertDialog show();
   }
 }

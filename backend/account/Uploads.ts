@@ -1,5 +1,6 @@
 import { kept } from '../world/kept.ts';
 import type { World } from '../world/World.ts';
+
 /** The pictures that users have uploaded. */
 export class Uploads {
   readonly #pictures: File[] = [];

@@ -3,8 +3,7 @@ import { type Answers, type Params, refuse } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
-import type { SocialUser } from './SocialAccounts.ts';
-import { socialAccountsOf } from './SocialAccounts.ts';
+import { type SocialUser, socialAccountsOf } from './SocialAccounts.ts';
 
 /** The social apps, and the part of their credentials that names the user. */
 const apps = [

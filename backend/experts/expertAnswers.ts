@@ -1,5 +1,4 @@
-import type { Plan } from '../plans/Plan.ts';
-import { hasLeague } from '../plans/Plan.ts';
+import { hasLeague, type Plan } from '../plans/Plan.ts';
 import { plansOf } from '../plans/Plans.ts';
 import { planRow } from '../plans/planRow.ts';
 import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';

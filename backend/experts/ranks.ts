@@ -2,8 +2,7 @@ import { fixturesOf } from '../plans/matches.ts';
 import { hasLeague } from '../plans/Plan.ts';
 import type { Answers, Call } from '../world/Call.ts';
 import type { Expert } from './Expert.ts';
-import type { ExpertRecord } from './ExpertRecord.ts';
-import { recordOf } from './ExpertRecord.ts';
+import { type ExpertRecord, recordOf } from './ExpertRecord.ts';
 import { expertsOf } from './Experts.ts';
 import { liveFields, plansOnSale } from './expertFields.ts';
 

@@ -37,9 +37,9 @@ const write = ({ time, type, text, images }: Feedback, id: number, { now }: Pick
   };
 };
 
-/** What users ask, and what they tell the service. */
 export const feedbackOf = kept((_: Account): Feedback[] => []);
 
+/** What users ask, and what they tell the service. */
 export const help: Answers = {
   '/info/app-help-suggest/helpTypeList': () => categories.map(({ id, name }) => ({ id, name, open: 1, sort: id })),
 

@@ -166,7 +166,7 @@ export class Fixtures {
 const known = new Map<string, Fixtures>();
 
 /** Worlds of the same numbers share their matches: nobody changes them, and drawing the seasons takes time. */
-export function fixturesOf(sport: Sport, seed: number, matches: number) {
+export function sharedFixtures(sport: Sport, seed: number, matches: number) {
   const key = [sport.id, seed, matches].join();
   const fixtures = known.get(key) ?? new Fixtures(sport, seed, matches);
   known.set(key, fixtures);

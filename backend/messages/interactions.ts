@@ -1,8 +1,7 @@
 import type { Account } from '../account/Accounts.ts';
 import { commentsOf } from '../news/Comments.ts';
 import { crowdSize } from '../news/crowdComments.ts';
-import type { UserPost } from '../news/Posts.ts';
-import { postsOf } from '../news/Posts.ts';
+import { postsOf, type UserPost } from '../news/Posts.ts';
 import { type Person, personOf } from '../news/people.ts';
 import { crowdLikes } from '../news/postLikes.ts';
 import type { Call } from '../world/Call.ts';

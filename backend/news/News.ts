@@ -6,8 +6,7 @@ import { plansOf } from '../plans/Plans.ts';
 import type { Call } from '../world/Call.ts';
 import { minute } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
-import type { UserPost } from './Posts.ts';
-import { postsOf } from './Posts.ts';
+import { postsOf, type UserPost } from './Posts.ts';
 import { newsTypes, type Publication } from './Publication.ts';
 
 type Moment = Pick<Call, 'world' | 'now'>;

@@ -1,8 +1,7 @@
 import type { Account } from '../account/Accounts.ts';
 import { kept } from '../world/kept.ts';
 import type { World } from '../world/World.ts';
-import type { Publication } from './Publication.ts';
-import { newsTypes } from './Publication.ts';
+import { newsTypes, type Publication } from './Publication.ts';
 
 /** What any user has posted. */
 export interface UserPost extends Publication {

@@ -2,8 +2,7 @@ import type { Account } from '../account/Accounts.ts';
 import { Refusal } from '../world/Call.ts';
 import { kept } from '../world/kept.ts';
 import type { World } from '../world/World.ts';
-import type { Deal } from './Shop.ts';
-import { shopOf } from './Shop.ts';
+import { type Deal, shopOf } from './Shop.ts';
 
 /** An order in money. */
 interface Bill {

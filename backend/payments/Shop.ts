@@ -5,8 +5,7 @@ import { kept } from '../world/kept.ts';
 import type { World } from '../world/World.ts';
 import { type Coupon, couponsOf, whyUseless } from './Coupon.ts';
 import { coinsOf, roundCoins } from './Ledger.ts';
-import type { Order } from './Orders.ts';
-import { ordersOf } from './Orders.ts';
+import { type Order, ordersOf } from './Orders.ts';
 
 /** What is paid for, as the app numbers it. */
 export const scenes = { plan: 1, subscription: 2, ai: 3, vip: 4, intelligence: 5, planForm: 6 } as const;

@@ -1,8 +1,7 @@
 import type { Answer } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { pageOf } from '../world/paging.ts';
-import type { Order } from './Orders.ts';
-import { ordersOf } from './Orders.ts';
+import { type Order, ordersOf } from './Orders.ts';
 import type { Scene } from './Shop.ts';
 
 /** What the orders of all kinds tell alike. */

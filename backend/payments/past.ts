@@ -55,7 +55,6 @@ const unlockPlan: Step = buyer => {
 const findIssue = ({ world, now }: Buyer) =>
   planFormsOf(world)
     .all(now, 1)
-
     .find(issue => issue.isOnSale(now) && issue.price < cheap && issue.stages(Number.POSITIVE_INFINITY).length === 3);
 
 function findPick({ world, now }: Buyer) {

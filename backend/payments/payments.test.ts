@@ -7,8 +7,7 @@ import { cashierOf } from './Cashier.ts';
 import { couponsOf } from './Coupon.ts';
 import { coinsOf } from './Ledger.ts';
 import { ordersOf } from './Orders.ts';
-import type { Item } from './Shop.ts';
-import { shopOf } from './Shop.ts';
+import { type Item, shopOf } from './Shop.ts';
 
 const evening = new Date(2026, 2, 5, 20).getTime();
 const day = 24 * 3_600_000;

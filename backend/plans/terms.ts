@@ -1,7 +1,6 @@
 import type { Account } from '../account/Accounts.ts';
 import { subscriptionOf } from '../experts/Expert.ts';
-import type { Order } from '../payments/Orders.ts';
-import { ordersOf } from '../payments/Orders.ts';
+import { type Order, ordersOf } from '../payments/Orders.ts';
 import { type Buyer, type Seller, scenes, shopOf } from '../payments/Shop.ts';
 import { isVip } from '../payments/vip.ts';
 import { refuse } from '../world/Call.ts';

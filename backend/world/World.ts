@@ -1,5 +1,5 @@
 import { type Account, Accounts } from '../account/Accounts.ts';
-import { type Fixtures, fixturesOf } from '../match/Fixtures.ts';
+import { type Fixtures, sharedFixtures } from '../match/Fixtures.ts';
 import { basketball, football } from '../match/sports.ts';
 import { hour, minute } from './calendar.ts';
 
@@ -29,8 +29,8 @@ export class World {
     this.now = now;
     this.sendSms = sendSms;
     this.accounts = new Accounts(account => welcome(account, this));
-    this.football = fixturesOf(football, seed, matches);
-    this.basketball = fixturesOf(basketball, seed, matches / 2);
+    this.football = sharedFixtures(football, seed, matches);
+    this.basketball = sharedFixtures(basketball, seed, matches / 2);
   }
 
   /** All goals, red cards and basketball results after `from`, up to and including `to`, in their order. */

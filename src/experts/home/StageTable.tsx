@@ -42,7 +42,7 @@ const Match = ({ match: { date, lotteryNo, teams, picks } }: { match: PlanFormLi
             {i > 0 && 'vs'}
             {/* A long name gets more of the room, but none that a short one needs to stay whole. */}
             <span
-              className={`line-clamp-2 text-balance text-balance ${i ? '' : 'text-right'}`}
+              className={`line-clamp-2 text-balance ${i ? '' : 'text-right'}`}
               style={{ flex: name.length || 1, minWidth: `${Math.min(name.length, 4)}em` }}
             >
               {name}
