@@ -1,6 +1,6 @@
 import type { Team } from '../match/leagues.ts';
 import { Random } from '../world/Random.ts';
-import { corners, font, svg } from './svg.ts';
+import { font, star, svg } from './svg.ts';
 
 const outlines = [
   'M50 4C64 12 80 14 92 12V50C92 74 72 90 50 97C28 90 8 74 8 50V12C20 14 36 12 50 4Z',
@@ -40,7 +40,7 @@ export function crest({ name }: Team, random: Random) {
     <path d="${outline}" fill="none" stroke="${main}" stroke-width="2"/>
     <circle cx="50" cy="50" r="24" fill="${main}" stroke="${accent}" stroke-width="3"/>
     <text x="50" y="60.5" text-anchor="middle" font-size="29" font-weight="700" fill="${accent}" ${font}>${[...name][0]}</text>
-    ${Array.from({ length: stars }, (_, i) => `<polygon points="${star(50 + (i - (stars - 1) / 2) * 14, 19)}" fill="${accent}"/>`).join('')}`,
+    ${Array.from({ length: stars }, (_, i) => `<polygon points="${star(50 + (i - (stars - 1) / 2) * 14, 19, 6, 2.6)}" fill="${accent}"/>`).join('')}`,
   );
 }
 
@@ -49,9 +49,3 @@ export const crestAt = (team: Team, seed: number, x: number, y: number, size: nu
   crest(team, new Random(seed, team.id))
     .replaceAll('shape', `shape${team.id}`)
     .replace('width="100" height="100"', `x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}"`);
-
-const star = (x: number, y: number) => {
-  const outer = corners(5, x, y, 6).split(' ');
-  const inner = corners(5, x, y, 2.6, 0.5).split(' ');
-  return outer.map((corner, i) => `${corner} ${inner[i]}`).join(' ');
-};

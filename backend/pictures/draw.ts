@@ -1,4 +1,3 @@
-import { FootballMatch } from '../match/FootballMatch.ts';
 import { teamOf } from '../match/squads.ts';
 import { findMatch } from '../plans/matches.ts';
 import { goods } from '../points/goods.ts';
@@ -101,5 +100,5 @@ export function draw(path: string, world: World) {
   if (Object.hasOwn(kinds, kind)) return kinds[kind]!({ world, name, id, random: new Random(world.seed, id || 0) });
   if (Object.hasOwn(scenes, kind)) return scenes[kind as keyof typeof scenes];
   const match = isPhoto(kind) && findMatch(world, id);
-  return match ? photos[kind](match.fixture, match instanceof FootballMatch) : undefined;
+  return match ? photos[kind](match.fixture) : undefined;
 }

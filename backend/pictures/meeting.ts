@@ -14,9 +14,11 @@ const formats = {
 
 const size = 130;
 
+export const isFootball = ({ id }: Fixture) => id % 10 === football.id;
+
 /** Both teams as pages show them: in basketball the guests come first. */
-export const sidesOf = ({ id, home, away }: Fixture): readonly [left: Team, right: Team] =>
-  id % 10 === football.id ? [home, away] : [away, home];
+export const sidesOf = (fixture: Fixture): readonly [left: Team, right: Team] =>
+  isFootball(fixture) ? [fixture.home, fixture.away] : [fixture.away, fixture.home];
 
 export interface MeetingLook {
   format?: keyof typeof formats;

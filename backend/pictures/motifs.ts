@@ -1,4 +1,4 @@
-import { ball, basketball, corners } from './svg.ts';
+import { ball, basketball, star } from './svg.ts';
 
 const pale = '#FFF6DC';
 const gold = '#FFD564';
@@ -6,11 +6,8 @@ const amber = '#F5AE35';
 const brown = '#B46A14';
 const red = '#E0402D';
 
-const star = (x: number, y: number, radius: number, color: string) => {
-  const inner = corners(5, x, y, radius * 0.45, 0.5).split(' ');
-  const points = corners(5, x, y, radius).split(' ');
-  return `<polygon points="${points.map((corner, i) => `${corner} ${inner[i]}`).join(' ')}" fill="${color}" stroke="${color}" stroke-width="${radius / 5}" stroke-linejoin="round"/>`;
-};
+const filledStar = (x: number, y: number, radius: number, color: string) =>
+  `<polygon points="${star(x, y, radius, radius * 0.45)}" fill="${color}" stroke="${color}" stroke-width="${radius / 5}" stroke-linejoin="round"/>`;
 
 const box = (x: number, y: number, width: number, height: number, radius: number, color: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${color}"/>`;
@@ -27,16 +24,16 @@ const disc = (x: number, y: number, radius: number, color: string) =>
 const coin = (x: number, y: number, radius: number) => `${disc(x, y, radius, amber)}
   ${disc(x - radius * 0.06, y - radius * 0.06, radius * 0.9, gold)}
   <circle cx="${x}" cy="${y}" r="${radius * 0.7}" fill="none" stroke="${brown}" stroke-opacity=".55" stroke-width="${radius * 0.07}"/>
-  ${star(x, y, radius * 0.4, brown)}`;
+  ${filledStar(x, y, radius * 0.4, brown)}`;
 
 const ticket = (turn: number, front: string, back: string) => `<g transform="rotate(${turn})">
   <path d="M-70 -34H70V-12A12 12 0 0 0 70 12V34H-70V12A12 12 0 0 0 -70 -12Z" fill="${front}" stroke="${front}" stroke-width="8" stroke-linejoin="round"/>
-  <path d="M30 -30V30" stroke="${back}" stroke-width="5" stroke-dasharray="1 11" stroke-linecap="round"/>${star(-20, 1, 20, back)}</g>`;
+  <path d="M30 -30V30" stroke="${back}" stroke-width="5" stroke-dasharray="1 11" stroke-linecap="round"/>${filledStar(-20, 1, 20, back)}</g>`;
 
 const trophy = `${line('M-42 -54H-66C-68 -22 -54 -2 -26 4M42 -54H66C68 -22 54 -2 26 4', 11, amber)}
   ${box(-9, 18, 18, 34, 2, brown)}
   <path d="M-46 -70H46V-28C46 8 24 28 0 28S-46 8 -46 -28Z" fill="${gold}"/><path d="M0 -70H46V-28C46 8 24 28 0 28Z" fill="${amber}"/>
-  ${star(0, -26, 21, pale)}${box(-27, 42, 54, 14, 5, gold)}${box(-40, 54, 80, 20, 7, amber)}`;
+  ${filledStar(0, -26, 21, pale)}${box(-27, 42, 54, 14, 5, gold)}${box(-40, 54, 80, 20, 7, amber)}`;
 
 const beside = (ball: string) => `<g transform="translate(-62 44) scale(.32)">${ball}</g>`;
 
@@ -65,7 +62,7 @@ export const motifs = {
 
   coins: coin(-6, 12, 60) + coin(62, -42, 30) + coin(-70, 56, 22),
 
-  letter: `${shape('M-68 -14L0 -66L68 -14V62H-68Z', brown)}${box(-50, -70, 100, 110, 8, pale)}${star(-24, -42, 14, red)}
+  letter: `${shape('M-68 -14L0 -66L68 -14V62H-68Z', brown)}${box(-50, -70, 100, 110, 8, pale)}${filledStar(-24, -42, 14, red)}
     ${line('M2 -46H34M2 -30H24M-36 -10H34', 7, amber)}${shape('M-68 -8L-10 32L-68 66Z', gold)}${shape('M68 -8L10 32L68 66Z', gold)}${shape('M-68 66L0 16L68 66Z', amber)}`,
 
   globe: `${disc(0, 0, 62, gold)}<path d="M0 -62A62 62 0 0 1 0 62A84 84 0 0 0 0 -62Z" fill="${amber}"/>
@@ -73,15 +70,15 @@ export const motifs = {
     <ellipse rx="84" ry="24" fill="none" stroke="${pale}" stroke-width="6" transform="rotate(-24)" stroke-dasharray="190 1000" stroke-linecap="round"/>${disc(-75, 36, 10, red)}`,
 
   gift: `${line('M0 -36C-22 -84 -70 -62 0 -36C22 -84 70 -62 0 -36', 11, red)}${box(-58, -8, 116, 80, 8, amber)}${box(-68, -36, 136, 34, 8, gold)}
-    ${box(-12, -36, 24, 108, 0, red)}${star(36, 36, 12, pale)}${star(-36, 36, 12, pale)}`,
+    ${box(-12, -36, 24, 108, 0, red)}${filledStar(36, 36, 12, pale)}${filledStar(-36, 36, 12, pale)}`,
 
   tickets: ticket(-24, amber, brown) + ticket(10, gold, red),
 
   podium: `${box(-76, 16, 50, 58, 6, amber)}${box(26, 30, 50, 44, 6, amber)}${box(-29, -18, 58, 92, 6, gold)}
-    ${star(0, -50, 25, pale)}${star(0, 24, 15, red)}${disc(-51, 44, 8, pale)}${disc(51, 52, 8, pale)}`,
+    ${filledStar(0, -50, 25, pale)}${filledStar(0, 24, 15, red)}${disc(-51, 44, 8, pale)}${disc(51, 52, 8, pale)}`,
 
   medal: `${shape('M-44 -76H-16L12 -18H-14Z', red)}${shape('M44 -76H16L-12 -18H14Z', pale)}${disc(0, 26, 50, amber)}${disc(-2, 24, 43, gold)}
-    <circle cy="26" r="34" fill="none" stroke="${brown}" stroke-opacity=".5" stroke-width="4"/>${star(0, 27, 20, pale)}`,
+    <circle cy="26" r="34" fill="none" stroke="${brown}" stroke-opacity=".5" stroke-width="4"/>${filledStar(0, 27, 20, pale)}`,
 
   lens: `${line('M30 30L66 66', 22, brown)}${disc(-14, -14, 58, amber)}${disc(-14, -14, 45, pale)}
     ${box(-40, -8, 14, 20, 3, gold)}${box(-21, -24, 14, 36, 3, amber)}${box(-2, -38, 14, 50, 3, red)}`,

@@ -3,8 +3,10 @@ import type { Fixture } from '../match/Match.ts';
 import { shortTime } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
 import { clubColor, crestAt } from './crest.ts';
-import { sidesOf } from './meeting.ts';
+import { isFootball, sidesOf } from './meeting.ts';
 import { ball, basketball, font, svg } from './svg.ts';
+
+const groundOf = (fixture: Fixture) => (isFootball(fixture) ? '#2e8b4a' : '#c58a4e');
 
 const colorOf = (team: Team, seed: number) => clubColor(new Random(seed, team.id));
 
@@ -25,7 +27,8 @@ function scarf(team: Team, seed: number) {
 }
 
 /** The view from a seat: the grass or wood below the lights, and the scarf of the home side over the heads in front. */
-function view({ id, home, seed }: Fixture, ground: string) {
+function view(fixture: Fixture) {
+  const { id, home, seed } = fixture;
   const random = new Random(seed, id, 'upright');
   const shades = [colorOf(home, seed), '#f4f1ea', '#ffd9a0', '#7fb4ff', '#3a4566'];
   const crowd = Array.from({ length: 260 }, () => {
@@ -44,7 +47,7 @@ function view({ id, home, seed }: Fixture, ground: string) {
     <radialGradient id="glow"><stop stop-color="#fff6d8" stop-opacity=".6"/><stop offset="1" stop-color="#fff6d8" stop-opacity="0"/></radialGradient>
     <rect width="720" height="1000" fill="url(#sky)"/>${lights.join('')}
     <rect y="320" width="720" height="210" fill="#1d2640"/>${crowd}
-    <path d="M0 530H720V1000H0z" fill="${ground}"/>
+    <path d="M0 530H720V1000H0z" fill="${groundOf(fixture)}"/>
     <path d="M0 566H720M360 566V1000M230 566L180 620H540L490 566" fill="none" stroke="#fff" stroke-opacity=".6" stroke-width="4"/>
     <g transform="translate(360 800) rotate(-3) scale(.88)">${scarf(home, seed)}</g><g fill="#141a2e">${heads.join('')}</g>`;
 }
@@ -54,25 +57,21 @@ const shirts = {
   vest: 'M-92 -190Q-70 -80 0 -80T92 -190L134 -180Q120 -60 158 -30V210H-158V-30Q-120 -60 -134 -180Z',
 };
 
-const grass = '#2e8b4a';
-const wood = '#c58a4e';
-
-/** What people photograph around a match. Both sports have the same things; `isSoccer` tells them apart. */
+/** What people photograph around a match. Both sports have the same things. */
 export const photos = {
   /** As a phone takes it when it is held upright. */
-  upright: (fixture: Fixture, isSoccer: boolean) => svg(720, 1000, view(fixture, isSoccer ? grass : wood)),
+  upright: (fixture: Fixture) => svg(720, 1000, view(fixture)),
 
-  seat: (fixture: Fixture, isSoccer: boolean) =>
-    svg(720, 720, `<g transform="translate(0 -190)">${view(fixture, isSoccer ? grass : wood)}</g>`),
+  seat: (fixture: Fixture) => svg(720, 720, `<g transform="translate(0 -190)">${view(fixture)}</g>`),
 
-  ball: (_: Fixture, isSoccer: boolean) =>
+  ball: (fixture: Fixture) =>
     svg(
       600,
       600,
-      `<rect width="600" height="600" fill="${isSoccer ? grass : wood}"/>
-      <path d="${isSoccer ? 'M0 0H120V600H0zM240 0H360V600H240zM480 0H600V600H480z' : 'M0 96H600V100H0zM0 216H600V220H0zM0 336H600V340H0zM0 456H600V460H0z'}" fill="#000" opacity=".1"/>
+      `<rect width="600" height="600" fill="${groundOf(fixture)}"/>
+      <path d="${isFootball(fixture) ? 'M0 0H120V600H0zM240 0H360V600H240zM480 0H600V600H480z' : 'M0 96H600V100H0zM0 216H600V220H0zM0 336H600V340H0zM0 456H600V460H0z'}" fill="#000" opacity=".1"/>
       <path d="M-20 470Q300 250 620 400" fill="none" stroke="#fff" stroke-width="16" opacity=".85"/>
-      <ellipse cx="318" cy="440" rx="150" ry="34" opacity=".3"/><g transform="translate(300 290) rotate(18) scale(1.55)">${isSoccer ? ball : basketball}</g>`,
+      <ellipse cx="318" cy="440" rx="150" ry="34" opacity=".3"/><g transform="translate(300 290) rotate(18) scale(1.55)">${isFootball(fixture) ? ball : basketball}</g>`,
     ),
 
   ticket(fixture: Fixture) {
@@ -102,7 +101,9 @@ export const photos = {
       <g transform="translate(300 312) rotate(-16) scale(.72)"><rect x="-350" y="-70" width="700" height="170" rx="6" opacity=".2"/>${scarf(home, seed)}</g>`,
     ),
 
-  shirt({ home, seed, number }: Fixture, isSoccer: boolean) {
+  shirt(fixture: Fixture) {
+    const { home, seed, number } = fixture;
+    const isSoccer = isFootball(fixture);
     const [shape, hems] = isSoccer
       ? [shirts.sleeves, 'M-78 -190Q0 -130 78 -190M-203 -86L-150 -22M203 -86L150 -22']
       : [shirts.vest, 'M-92 -190Q-70 -80 0 -80T92 -190M134 -180Q120 -60 158 -30M-134 -180Q-120 -60 -158 -30'];

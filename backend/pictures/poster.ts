@@ -1,7 +1,7 @@
 import { models } from '../ai/models.ts';
 import { type Motif, motifs } from './motifs.ts';
 import { sign } from './sign.ts';
-import { font, svg } from './svg.ts';
+import { font, ground, svg } from './svg.ts';
 
 const gold = ['#3A2A1C', '#8A5A1E'] as const;
 const red = ['#C8322B', '#F0784A'] as const;
@@ -87,13 +87,12 @@ const posters = {
 export type Poster = keyof typeof posters;
 
 /** Words on the left, and a thing in the light on the right. */
-function draw({ title, text, ground: [from, to], place = 'banner', x = 620 }: Look, drawing: string) {
+function draw({ title, text, ground: colors, place = 'banner', x = 620 }: Look, drawing: string) {
   const { height, thing, words } = places[place];
   return svg(
     750,
     height,
-    `<linearGradient id="ground" x2="1" y2=".6"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
-    <rect width="750" height="${height}" fill="url(#ground)"/>
+    `${ground(...colors)}
     <g fill="#fff" fill-opacity=".08"><circle cx="${x}" cy="${thing[0]}" r="210"/><circle cx="${x}" cy="${thing[0]}" r="140"/></g>
     <g transform="translate(${x} ${thing[0]}) scale(${thing[1]})">${drawing}</g>
     <g transform="translate(52 ${words[0]}) scale(${words[1]})" fill="#fff" ${font}><text y="-4" font-size="52" font-weight="800">${title}</text><text x="2" y="40" font-size="27" opacity=".9">${text}</text></g>`,

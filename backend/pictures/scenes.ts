@@ -2,15 +2,12 @@ import { drawIcon } from '../../art/drawIcon.ts';
 import { Random } from '../world/Random.ts';
 import { face } from './avatar.ts';
 import { motif } from './motifs.ts';
-import { font, svg } from './svg.ts';
+import { font, ground, svg } from './svg.ts';
 
 const person = (number: number, x: number, y: number, radius: number) => face(new Random(number, 'face'), x, y, radius);
 
 const icon = (name: string, x: number, y: number, size: number, color: string) =>
   `<g transform="translate(${x - size / 2} ${y - size / 2})">${drawIcon({ icon: name, size, color, stroke: 2 })}</g>`;
-
-const ground = (from: string, to: string) =>
-  `<linearGradient id="ground" x2="1" y2=".6"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><rect width="100%" height="100%" fill="url(#ground)"/>`;
 
 const names = ['陈锐', '周岩', '林浩', '许承远', '顾一鸣', '沈川', '方骁', '罗斯维尔', '秦牧'];
 

@@ -10,6 +10,19 @@ export const corners = (count: number, x: number, y: number, radius: number, tur
     return `${(x + radius * Math.cos(angle)).toFixed(1)},${(y + radius * Math.sin(angle)).toFixed(1)}`;
   }).join(' ');
 
+/** The same for a star of five, whose inner corners lie on a circle of their own. */
+export function star(x: number, y: number, outer: number, inner: number) {
+  const between = corners(5, x, y, inner, 0.5).split(' ');
+  return corners(5, x, y, outer)
+    .split(' ')
+    .map((corner, i) => `${corner} ${between[i]}`)
+    .join(' ');
+}
+
+/** The ground of a wide picture, from one colour to the other. */
+export const ground = (from: string, to: string) =>
+  `<linearGradient id="ground" x2="1" y2=".6"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><rect width="100%" height="100%" fill="url(#ground)"/>`;
+
 /** A basketball of radius 100 around the origin. */
 export const basketball = `
   <defs><radialGradient id="ball" cx=".36" cy=".3" r=".8"><stop offset="0" stop-color="#ffb066"/><stop offset=".65" stop-color="#ee7f2d"/><stop offset="1" stop-color="#a84c12"/></radialGradient></defs>
