@@ -65,6 +65,8 @@ interface CardProps {
   height: number;
 }
 
+const write = (value: Figure['value']) => (typeof value === 'number' ? decimal(value) : (value ?? '-'));
+
 const FigureCard = observer(({ title, card: { choice, figures }, figuresOf, height }: CardProps) => {
   const { cardClass } = useTeam().sport;
   useLoad(figures);
@@ -87,15 +89,7 @@ const FigureCard = observer(({ title, card: { choice, figures }, figuresOf, heig
           {figuresOf(figures.value ?? nothing).map(({ label, value, rank }) => (
             <p key={label}>
               <span className="block h-25 font-din text-18 text-ink">
-                {figures.value ? (
-                  typeof value === 'number' ? (
-                    decimal(value)
-                  ) : (
-                    (value ?? '-')
-                  )
-                ) : (
-                  <span className="mx-auto block h-18 w-36 rounded-4 bg-line" />
-                )}
+                {figures.value ? write(value) : <span className="mx-auto block h-18 w-36 rounded-4 bg-line" />}
               </span>
               {label}
               {rank != null && <span className="block text-10 text-brand">{rank}</span>}
