@@ -32,7 +32,7 @@ async function buildRelease() {
 }
 
 /** The app as a phone shows it: built for a real server, and at the address of that server. */
-export class Release {
+class Release {
   /** What other hosts answer, and the server itself, by how their addresses begin. */
   readonly web: Record<string, string> = {};
 

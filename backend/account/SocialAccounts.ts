@@ -11,7 +11,7 @@ export interface SocialUser {
 }
 
 /** A social user who belongs to the account of a phone. */
-export interface SocialLink extends SocialUser {
+interface SocialLink extends SocialUser {
   id: number;
   phone: string;
   /** What they are called in the app; null when it doesn't tell. */

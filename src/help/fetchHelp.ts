@@ -5,7 +5,7 @@ import { HelpApi } from './HelpApi';
 import type { HelpQuestionEntity } from './HelpQuestionEntity';
 import type { QuestionTypeEntity } from './QuestionTypeEntity';
 
-export interface HelpSection {
+interface HelpSection {
   type: QuestionTypeEntity;
   questions: readonly HelpQuestionEntity[];
 }

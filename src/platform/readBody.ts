@@ -4,7 +4,7 @@ import { type Marked, markRows } from '../core/markRows';
 const long = 100;
 const firstCount = 30;
 
-export interface BodyOptions {
+interface BodyOptions {
   /** The marks of the rows that the caller has of a list: it gets only the others. */
   known?: readonly (number | undefined)[] | undefined;
   /** Gets the first rows of a long list ahead. The answer then waits until that has ended, and counts them as known. */

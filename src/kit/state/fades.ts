@@ -1,2 +1,2 @@
-/** Fades what still belongs to an earlier choice, which `aria-busy` tells, unless the next comes soon. */
+/** Fades what waits for an answer, as `aria-busy` tells, unless that comes soon. */
 export const fades = 'transition-opacity aria-busy:opacity-30 aria-busy:delay-300';
