@@ -57,8 +57,12 @@ test('a match that is over shows its events, its goals alone and its figures', a
   await isSelected(app, '重要统计');
   const cards = app.page.getByText(/^\d+´$/);
   const count = await cards.count();
+  // Whoever doesn't see the icons is told what happened.
+  const booked = app.page.getByRole('list', { name: '主队' }).getByRole('img', { name: '黄牌' });
+  await expect(booked).not.toHaveCount(0);
   await app.tap('只看进球');
   await app.sees(/^半场 \d/);
+  await expect(booked).toHaveCount(0);
   await expect.poll(() => cards.count()).toBeLessThan(count);
   await app.tap('技术统计');
   await app.sees('射门');
