@@ -21,7 +21,7 @@ export class Kit {
   }
 
   /** Touches with one finger or two: see `touch`. */
-  touch(from: Point[], to: Point[], rest = 0, hold = 0) {
+  touch(from: Point[], to = from, rest = 0, hold = 0) {
     return touch(this.page, from, to, rest, hold);
   }
 }

@@ -62,7 +62,7 @@ test('a card answers taps on all that it shows, but for its controls', async ({ 
     ['按钮', 'button'],
   ] as const) {
     const { x, y, width, height } = (await card.getByText(shown, { exact: true }).boundingBox())!;
-    await kit.page.touchscreen.tap(x + width / 2, y + height / 2);
+    await kit.touch([[x + width / 2, y + height / 2]]);
     // It is there for a second only: an expectation may look before and after.
     await told.filter({ hasText: answer }).waitFor();
     await expect(told.filter({ hasText: answer })).toBeHidden();

@@ -114,7 +114,7 @@ test('what has been collected is found by its kind, and gone once that is taken 
   await app.logIn();
   await app.openNews({ type: 1 });
   await app.sees('说点什么~');
-  const title = await app.page.getByRole('heading', { level: 2 }).first().innerText();
+  const title = await app.page.getByRole('article').getByRole('heading').first().innerText();
   await app.tap('更多');
   // The bar below the article has a control of this name, too.
   await app.tap(app.page.getByRole('dialog').getByRole('button', { name: '收藏', exact: true }));
