@@ -54,7 +54,7 @@ export const signs = {
 
 export type Sign = keyof typeof signs;
 
-/** A round sign, and the room around it. */
+/** A round sign, and the room around it. Lists may cut off a little of its sides. */
 export function sign(name: string, room = 0) {
   if (!Object.hasOwn(signs, name)) return undefined;
   const [icon, [ground, ink]] = signs[name as Sign];
@@ -62,7 +62,7 @@ export function sign(name: string, room = 0) {
   return svg(
     size,
     size,
-    `<circle cx="${size / 2}" cy="${size / 2}" r="50" fill="${ground}"/>
+    `<circle cx="${size / 2}" cy="${size / 2}" r="48" fill="${ground}"/>
     <g transform="translate(${room + 24} ${room + 24})">${drawIcon({ icon, size: 52, color: ink, stroke: 2 })}</g>`,
   );
 }
