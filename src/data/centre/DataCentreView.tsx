@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { oneAtATime } from '../../core/oneAtATime';
-import { AssetImage } from '../../kit/AssetImage';
+import { ChannelBar } from '../../kit/channels/ChannelBar';
 import { useLoad } from '../../kit/list/useLoad';
 import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { OverLists } from '../../kit/tabs/OverLists';
 import { Pager } from '../../kit/tabs/Pager';
-import { TabBar } from '../../kit/tabs/TabBar';
 import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import { loadScript } from '../../platform/loadScript';
@@ -47,17 +46,7 @@ const SportView = observer(({ centre }: { centre: SportCentre }) => {
   usePagesAhead('/league/detail', kind.sport.teamRoute);
   return (
     <div className="flex h-full flex-col">
-      <div className="flex h-40 shrink-0 border-line border-b-[0.5px]">
-        <TabBar labels={titles} {...tabs} layout="scroll" className="h-40 min-w-0 flex-1 text-16" tabClass="px-13" />
-        <button
-          type="button"
-          aria-label="我的频道"
-          className="grid w-46 shrink-0 place-items-center shadow-[-4px_0_6px_#0f499f0f]"
-          onClick={() => void openChannels(centre)}
-        >
-          <AssetImage name="my_channel.png" width={20} />
-        </button>
-      </div>
+      <ChannelBar labels={titles} {...tabs} tabClass="px-13" name="我的频道" onOpen={() => void openChannels(centre)} />
       <Pager {...tabs}>
         <DataFocusView key="focus" sport={kind.sport} />
         <DataHotView key="hot" hot={hot} />

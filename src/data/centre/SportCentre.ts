@@ -1,7 +1,7 @@
-import { action, computed, observable } from 'mobx';
+import { computed } from 'mobx';
 import { User } from '../../account/User';
 import { Loaded } from '../../core/Loaded';
-import { whileHere } from '../../kit/channels/whileHere';
+import { ChannelPlace } from '../../kit/channels/ChannelPlace';
 import type { LeagueChannelEntity } from '../LeagueChannelEntity';
 import { LeagueDataController } from '../league/LeagueDataController';
 import type { CentreSport } from './CentreSport';
@@ -18,10 +18,11 @@ export class SportCentre {
   readonly areas = new Loaded(how => DataCentreApi.channelsAll(this.kind.sport.index, how), { forAll: true });
   readonly hot: DataHotController;
   readonly rankings: readonly RankingController[];
-  /** The place of the tab on show. Other leagues don't change it. */
-  @observable private accessor place = hotTab;
-  /** A league to be shown in its place, as soon as it has a tab. */
-  @observable private accessor wanted: number | null = null;
+  readonly #place = new ChannelPlace<number>(
+    () => [...Array(this.#fixed).fill(null), ...this.leagues.map(({ leagueId }) => leagueId)],
+    // The leagues of whoever has just logged in are still on their way.
+    () => (this.channels.value ? this.titles.length - 1 : hotTab),
+  );
   readonly #leagues = new Map<number | null, LeagueDataController>();
 
   constructor(readonly kind: CentreSport) {
@@ -29,6 +30,7 @@ export class SportCentre {
     this.channels = new Loaded(how => DataCentreApi.myChannels(sport.index, how), { personal: true });
     this.hot = new DataHotController(sport, this.areas, this.channels);
     this.rankings = rankings.map(ranking => new RankingController(ranking, sport));
+    this.#place.show(hotTab);
   }
 
   get leagues() {
@@ -46,11 +48,7 @@ export class SportCentre {
   }
 
   get index() {
-    const wanted = this.leagues.findIndex(({ leagueId }) => leagueId === this.wanted);
-    if (this.wanted !== null && wanted >= 0) return this.#fixed + wanted;
-    if (this.place < this.titles.length) return this.place;
-    // The leagues of whoever has just logged in are still on their way.
-    return this.channels.value ? this.titles.length - 1 : hotTab;
+    return this.#place.index;
   }
 
   /** What the tab of a league shows, which keeps its season and its place. */
@@ -64,20 +62,15 @@ export class SportCentre {
 
   /** The user has chosen a tab. Only then are guests asked to log in for what they follow. */
   select = (index: number) => {
-    this.#show(index);
+    this.#place.show(index);
     // Nothing on screen tells that the leagues are missing.
     void this.channels.look();
     if (index === focusTab && !User.isLogin) void User.doLogin();
   };
 
   /** Shows the tab of a league, if there is one; at once, and where it stands after a change. */
-  async showLeague(leagueId: number | null, change: () => Promise<void>) {
-    this.#want(leagueId);
-    await whileHere(change, () => {
-      if (this.leagues[this.index - this.#fixed]?.leagueId !== leagueId) this.#show(this.index);
-    });
-    // By then the user may have chosen another, which is still to come.
-    if (this.wanted === leagueId) this.#show(this.index);
+  showLeague(leagueId: number | null, change: () => Promise<void>) {
+    return this.#place.showChannel(leagueId, change);
   }
 
   /** Refreshes the tab on show as if the user had pulled it down. What they follow has nothing to pull. */
@@ -85,14 +78,5 @@ export class SportCentre {
     const channel = this.leagues[this.index - this.#fixed];
     const { handle } = this.rankings[this.index - 2] ?? this.hot;
     await (channel ? this.league(channel).doRefresh() : handle.refresh());
-  }
-
-  @action #want(leagueId: number | null) {
-    this.wanted = leagueId;
-  }
-
-  @action #show(index: number) {
-    this.place = index;
-    this.wanted = null;
   }
 }

@@ -3,13 +3,12 @@ import { useState } from 'react';
 import { container } from '../../core/Container';
 import { oneAtATime } from '../../core/oneAtATime';
 import { usePage } from '../../core/PageStackView';
-import { AssetImage } from '../../kit/AssetImage';
+import { ChannelBar } from '../../kit/channels/ChannelBar';
 import { LoadedView } from '../../kit/LoadedView';
 import { useLoad } from '../../kit/list/useLoad';
 import { FailedView } from '../../kit/state/FailedView';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { Pager } from '../../kit/tabs/Pager';
-import { TabBar } from '../../kit/tabs/TabBar';
 import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
 import { loadScript } from '../../platform/loadScript';
@@ -55,27 +54,17 @@ const Classes = observer(({ home }: { home: HomeNewsController }) => {
   const classes = home.classes.value!;
   return (
     <>
-      <div className="flex h-40 shrink-0 border-line border-b-[0.5px]">
-        <TabBar
-          labels={classes.map(({ name }) => name ?? '')}
-          {...tabs}
-          onIndex={index => {
-            onEvent('sypdzx', { sypdzx: classes[index]!.name });
-            home.show(index);
-          }}
-          layout="scroll"
-          className="h-40 min-w-0 flex-1 text-16"
-          tabClass="px-12"
-        />
-        <button
-          type="button"
-          aria-label="全部频道"
-          className="grid w-46 shrink-0 place-items-center shadow-[-4px_0_6px_#0f499f0f]"
-          onClick={() => void openChannels(home)}
-        >
-          <AssetImage name="my_channel.png" width={20} />
-        </button>
-      </div>
+      <ChannelBar
+        labels={classes.map(({ name }) => name ?? '')}
+        {...tabs}
+        onIndex={index => {
+          onEvent('sypdzx', { sypdzx: classes[index]!.name });
+          home.show(index);
+        }}
+        tabClass="px-12"
+        name="全部频道"
+        onOpen={() => void openChannels(home)}
+      />
       <Pager {...tabs}>
         {classes.map(({ id }, i) =>
           id === liveClass ? (
