@@ -36,7 +36,7 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
     const clock = new Clock();
     const log = (text: string) => config.logger.warn(`back end: ${text}`, { timestamp: true });
     // As on a phone, replies mostly take a moment, and now and then a second; nor do they keep their order.
-    const way = new Random('way');
+    let way = new Random('way');
     const delay = () => 30 + way.next() ** 6 * 1000;
     const backend = new Backend({ ...options, now: clock.now, log, delay });
 
@@ -47,6 +47,14 @@ export function backend({ socketPort = Number(process.env.WS_PORT ?? 8001), ...o
 
     const notifications = new Notifications();
     const commands: Commands = {
+      /** Forgets what the last journey has left: its trouble, how its payments end, and how long its replies took. */
+      begin() {
+        backend.trouble.clear();
+        cashierOf(backend.world).next = undefined;
+        way = new Random('way');
+      },
+      /** Logs a phone in, and gives the login record that the app keeps. */
+      logIn: ({ phone }: { phone: string }) => backend.world.accounts.logIn(phone),
       /** Sends a notification to the open apps. */
       notify: (notification: Notification) => notifications.send(notification),
       /** Puts exactly these popups, ads and updates on offer. */

@@ -47,9 +47,8 @@ test('a newcomer chooses how they show to others, and who has invited them', asy
 test('a follow leads to the verification, and who then cancels the account is gone and begins anew', async ({
   app,
 }) => {
-  await app.open({ width: 360 });
+  await app.open({ width: 360, isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.trouble('/user/usr-do/matchFocusUpdate', { code: 1003 });
   await app.tap('关注比赛');
   await app.tap('立即认证');
@@ -104,9 +103,8 @@ test('a follow leads to the verification, and who then cancels the account is go
 });
 
 test('a picture that the server offers shows everywhere once it is taken', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.open({ width: 360, isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap('我的');
   await app.tap('设置');
   await app.tap('编辑资料');

@@ -7,8 +7,7 @@ const tomorrow = /06$/;
 const showDay = (app: App, day: RegExp) => app.tap(app.page.getByRole('tab', { name: day }));
 
 test('a guest looks at what a model says about the matches of a lottery', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
+  await app.takePhone({ width: 360 });
   await app.follow('/pick/ai');
   await app.tap(app.page.getByRole('button', { name: /进球雷达/ }));
   await app.sees('工具模型算法已优化升级，请升级最新版本使用！');
@@ -31,8 +30,7 @@ test('a guest looks at what a model says about the matches of a lottery', async 
 });
 
 test('past midnight a model tells about the new day', async ({ app }) => {
-  await app.open({ clock: '2026-03-05T23:50:00' });
-  await app.enter();
+  await app.takePhone({ clock: '2026-03-05T23:50:00' });
   await app.follow('/pick/ai/radar');
   await app.sees('今天');
   await app.advance('20m');
@@ -42,9 +40,7 @@ test('past midnight a model tells about the new day', async ({ app }) => {
 });
 
 test('a user unlocks a pick of a model, and then the whole model', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.follow('/pick/ai/radar');
   await showDay(app, tomorrow);
   await app.sees('全部比赛');
@@ -83,9 +79,7 @@ test('a user unlocks a pick of a model, and then the whole model', async ({ app 
 });
 
 test('what is bought on the page of a match opens there', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.openMatch({ ai: true, status: '1', planCnt: true }, { tabName: '大数据' });
   const locks = app.page.getByRole('button', { name: /^\d+球币解锁$/ });
   await locks.first().waitFor();
@@ -97,8 +91,7 @@ test('what is bought on the page of a match opens there', async ({ app }) => {
 });
 
 test('a model can be read although half of it fails to load', async ({ app }) => {
-  await app.open();
-  await app.enter();
+  await app.takePhone();
   for (const path of ['app-stat/aiStat', 'app-stat/league', 'app-ai-order/open', 'app-ai-order/price']) {
     await app.trouble(`/ai/${path}`, { status: 502 });
   }

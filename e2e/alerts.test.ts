@@ -58,7 +58,7 @@ test('a goal never lies over what the user is choosing from', async ({ app }) =>
 });
 
 test('goals show soon after a notification has led to a page with nothing to load', async ({ app }) => {
-  await app.open({ live: true });
+  await app.takePhone({ live: true });
   await app.follow('/my/setting');
   await app.sees('编辑资料');
   const card = app.page.getByRole('alert');

@@ -16,9 +16,8 @@ async function addPhotos(app: App, control: string, count = 1) {
 const photosOf = (app: App, name: string) => app.page.getByRole('button', { name }).locator('img[src*=uploads]');
 
 test('a user applies to become an expert, and follows the review to its end', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.open({ width: 360, isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap('我的');
   await app.tap('专家入驻');
   await app.tap(app.page.getByRole('button', { name: /^个人入驻/ }));

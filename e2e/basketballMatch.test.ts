@@ -44,7 +44,7 @@ test('a basketball match opens from the list, and moves on while it is watched',
 });
 
 test('beside its live video, a match tells its score until the end', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.takePhone({ width: 360 });
   await app.openMatch({ ...basketball, video: 1, statusId: 4, statistics: true });
   await app.sees('直播中', '每节比分', /^本节犯规/);
   await app.advance('2h');
@@ -53,7 +53,7 @@ test('beside its live video, a match tells its score until the end', async ({ ap
 });
 
 test('a page that was opened before the match learns that it has begun', async ({ app }) => {
-  await app.open();
+  await app.takePhone();
   await app.openMatch({ ...basketball, statusId: 1, planCnt: true, matchHour: '21:00' });
   await isSelected(app, '方案');
   await app.sees('03-05 21:00');
@@ -64,7 +64,7 @@ test('a page that was opened before the match learns that it has begun', async (
 });
 
 test('a match that is over tells its periods, and what its players have done', async ({ app }) => {
-  await app.open();
+  await app.takePhone();
   await app.openMatch({ ...told, statusId: 10, needPeriod: 5 });
   await app.sees('完场', '更多数据');
   await app.tap('更多数据');
@@ -84,7 +84,7 @@ test('a match that is over tells its periods, and what its players have done', a
 });
 
 test('a match leads to those before it, and its odds to their history', async ({ app }) => {
-  await app.open();
+  await app.takePhone();
   await app.openMatch({ ...basketball, statusId: 1, planCnt: true, oddsList: true }, { tabName: '数据' });
   await app.sees('球队对比', '两队交锋', /^\d+胜\d+负 /);
   await app.tap('场均对比');

@@ -1,9 +1,7 @@
 import { test } from './driver.ts';
 
 test('a guest becomes a member with coins, and prolongs the membership with money', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.trouble('/user/app-user-vip/vip', { code: 500 });
   await app.follow('/home/vip');
   await app.sees('开通会员，畅享权益', '开通可用');
@@ -29,9 +27,7 @@ test('a guest becomes a member with coins, and prolongs the membership with mone
 });
 
 test('a member pays with the proposed coupon, or without one', async ({ app }) => {
-  await app.open({ hasPast: true });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ hasPast: true, isLoggedIn: true });
   await app.follow('/home/vip');
   await app.tap('立即续费');
   await app.sees('33.00 球币', '38.00球币', '-5.00球币');
@@ -48,9 +44,7 @@ test('a member pays with the proposed coupon, or without one', async ({ app }) =
 });
 
 test('coins are bought with a package or any amount, and listed by month', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.follow('/my/recharge');
   await app.sees('100.00');
   await app.tap('充值');
@@ -84,9 +78,7 @@ test('coins are bought with a package or any amount, and listed by month', async
 });
 
 test('a payment whose end is open is never called a failure, and not paid twice', async ({ app }) => {
-  await app.open();
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ isLoggedIn: true });
   await app.follow('/home/vip');
   await app.tap('年度包');
   await app.tap('立即开通');
@@ -109,9 +101,7 @@ test('a payment whose end is open is never called a failure, and not paid twice'
 });
 
 test('a payment that was out when the phone ended the app is not forgotten', async ({ app }) => {
-  await app.open();
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ isLoggedIn: true });
   await app.follow('/home/vip');
   await app.tap('年度包');
   await app.tap('立即开通');
@@ -129,9 +119,7 @@ test('a payment that was out when the phone ended the app is not forgotten', asy
 });
 
 test('an order that the server carries out long after is found, and not sold twice', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.follow('/home/vip');
   await app.tap('立即开通');
   await app.trouble('/user/app-user-vip/pay', { late: 8000, status: 504 });
@@ -156,9 +144,7 @@ test('an order that the server carries out long after is found, and not sold twi
 });
 
 test('whoever has long been here finds all orders and coupons', async ({ app }) => {
-  await app.open({ width: 360, hasPast: true });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, hasPast: true, isLoggedIn: true });
   await app.follow('/my/purchase');
   await app.sees('已退款', /^本单享受首购不中退款/);
   await app.tap('复制订单编号');

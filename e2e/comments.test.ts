@@ -16,7 +16,7 @@ const of = (app: App, comment: string, name: string) =>
     .getByRole('button', { name, exact: true });
 
 test('a guest writes a comment, which waits for the login, and answers others', async ({ app }) => {
-  await app.open({ startsOn: '首页' });
+  await app.takePhone({ startsOn: '首页' });
   await app.openNews({ type: 1, comments: 20 });
   await app.tap('说点什么~');
   await app.type('说点什么~', '这场球真好看');
@@ -49,7 +49,7 @@ test('a guest writes a comment, which waits for the login, and answers others', 
 });
 
 test('the bar of an article leads to its comments, however soon it is tapped', async ({ app }) => {
-  await app.open({ startsOn: '首页' });
+  await app.takePhone({ startsOn: '首页' });
   await app.page.addInitScript(() => {
     const shown = new MutationObserver(() => {
       const comments = document.querySelector<HTMLElement>('[aria-label^=评论]');
@@ -64,9 +64,7 @@ test('the bar of an article leads to its comments, however soon it is tapped', a
 });
 
 test('a comment can be liked and reported', async ({ app }) => {
-  await app.open({ startsOn: '首页' });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ startsOn: '首页', isLoggedIn: true });
   await app.openNews({ type: 1, comments: 20 });
   await app.tap(app.page.getByRole('button', { name: /^评论[\d+]*$/ }));
   // Rows of the page below may be there as well.

@@ -5,9 +5,7 @@ import { test } from './driver.ts';
 const option = (app: App, name: RegExp) => app.page.getByRole('button', { name });
 
 test('a user guesses a match, which is decided by the score that its own page shows', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   for (const path of ['match/list', 'guess/count']) await app.trouble(`/activity/app-ag-match/${path}`, { code: 500 });
   await app.follow('/king');
   // All that has failed comes back with what the button stands for.
@@ -41,8 +39,7 @@ test('a user guesses a match, which is decided by the score that its own page sh
 });
 
 test('a user finds the own place in the ranks, and what their guesses have brought', async ({ app }) => {
-  await app.open({ width: 360, hasPast: true, clock: '2026-03-05T10:30:00' });
-  await app.enter();
+  await app.takePhone({ width: 360, hasPast: true, clock: '2026-03-05T10:30:00' });
   await app.follow('/king');
   await app.tap('日榜');
   await app.tap('本机号码一键登录');
@@ -76,8 +73,7 @@ test('a user finds the own place in the ranks, and what their guesses have broug
 });
 
 test('who comes back to the app in the morning finds the matches of that day', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
+  await app.takePhone({ width: 360 });
   await app.follow('/king');
   const today = app.page.getByRole('tab', { name: /^今天/ });
   await expect(today).toHaveText(/05$/);

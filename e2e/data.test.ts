@@ -13,9 +13,8 @@ async function openCentre(app: App) {
 const tab = (app: App, name: string) => app.page.getByRole('tab', { name, exact: true }).first();
 
 test('any league is found by its country, and stands among those opened last', async ({ app }) => {
-  await app.open({ width: 360, height: 640 });
+  await app.open({ width: 360, height: 640, isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await openCentre(app);
   await app.sees('环球杯', /^今日\d+场$/);
   // The menu goes back to its top before the page is pulled.
@@ -40,9 +39,8 @@ test('any league is found by its country, and stands among those opened last', a
 });
 
 test('users choose the leagues among their tabs, which last', async ({ app }) => {
-  await app.open();
+  await app.open({ isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await openCentre(app);
   await app.tap('我的频道');
   await app.sees(/长按编辑/);
@@ -107,9 +105,8 @@ test('guests are asked to log in for what they follow, and users put it into ord
 });
 
 test('a world ranking can be limited, and goes back to what it shows when the rest does not come', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.open({ width: 360, isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await openCentre(app);
   await app.tap(tab(app, 'FIFA国家队'));
   await app.sees('国家/地区', '02月积分', '中国');
@@ -138,9 +135,8 @@ test('a world ranking can be limited, and goes back to what it shows when the re
 });
 
 test('the tabs that everybody has are there without a reply, and load as soon as one comes', async ({ app }) => {
-  await app.open();
+  await app.open({ isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   const paths = ['leagueChannel', 'leagueChannelAll', 'todayLeague', 'rankMonthList'];
   for (const path of paths) await app.trouble(`/data/app-do/${path}`, { code: 500, always: true });
   await openCentre(app);

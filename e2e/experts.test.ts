@@ -10,9 +10,8 @@ const control = (app: App, role: 'tab' | 'button', name: string | RegExp) =>
 
 /** Opens the tab from its bottom icon, with the user logged in. */
 async function openExperts(app: App) {
-  await app.open({ width: 360 });
+  await app.open({ width: 360, isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap('方案');
   await app.sees('足球专家', /近10场回报/);
 }

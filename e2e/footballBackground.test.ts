@@ -8,7 +8,7 @@ const over = { status: '7', lineup: 1, homeRanking: true, planCnt: true };
 const onTop = (page: Page) => page.locator('[data-phase]:not([inert])');
 
 test('the players of a match tell what they have done in it', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.takePhone({ width: 360 });
   await app.openMatch({ ...over, ratings: true }, { tabName: '阵容' });
   await app.sees('首发阵容', /^教练：/, /^主裁判：/);
   const player = onTop(app.page)
@@ -27,7 +27,7 @@ test('the players of a match tell what they have done in it', async ({ app }) =>
 });
 
 test('past matches are filtered, and open over the match whose teams they tell of', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.takePhone({ width: 360 });
   await app.openMatch(over, { tabName: '数据' });
   await app.sees('查看完整排名');
   const { page } = app;
@@ -57,7 +57,7 @@ test('past matches are filtered, and open over the match whose teams they tell o
 });
 
 test('the history of a company ends in its odds of now', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.takePhone({ width: 360 });
   await app.openMatch(over, { tabName: '指数' });
   await app.tap('大小球');
   const { page } = app;
@@ -71,7 +71,7 @@ test('the history of a company ends in its odds of now', async ({ app }) => {
 });
 
 test('a report tells as much as is known of a match', async ({ app }) => {
-  await app.open({ width: 360, height: 3000 });
+  await app.takePhone({ width: 360, height: 3000 });
   await app.openMatch({ status: '1', report: 'full', overseas: 3 }, { tabName: '情报' });
   await app.sees('海外情报', '赛事预测', '比分预测', '实力定位', '重要情报', '心水建议', /^[345]星$/);
   const guest = onTop(app.page).getByRole('tab').last();

@@ -12,7 +12,7 @@ const lines = ({ page }: App) => page.locator('[data-row]').filter({ visible: tr
 const inPlay = { status: '4', video: 0, text: true };
 
 test('a match in play tells itself while it is watched', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.takePhone({ width: 360 });
   await app.openMatch(inPlay);
   await isSelected(app, '文字直播');
   await app.sees('射正球门', '控球率', /^半场\d/);
@@ -35,7 +35,7 @@ test('a match in play tells itself while it is watched', async ({ app }) => {
 });
 
 test('new lines of the text live leave the one that is read where it is', async ({ app }) => {
-  await app.open({ width: 360, clock: '2026-03-05T19:50:00' });
+  await app.takePhone({ width: 360, clock: '2026-03-05T19:50:00' });
   await app.openMatch(inPlay);
   await isSelected(app, '文字直播');
   await app.swipe('up');
@@ -51,7 +51,7 @@ test('new lines of the text live leave the one that is read where it is', async 
 });
 
 test('a match that is over shows its events, its goals alone and its figures', async ({ app }) => {
-  await app.open();
+  await app.takePhone();
   await app.openMatch({ status: '7', homeScorePk: true, homeYellow: true, statistics: true, text: true });
   await app.sees('完场', /^加时\d - \d 点球\d - \d$/, '开始');
   await isSelected(app, '重要统计');
@@ -79,7 +79,7 @@ test('a match that is over shows its events, its goals alone and its figures', a
 });
 
 test('what a match waits for shows that it is on its way', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.takePhone({ width: 360 });
   for (const name of ['event', 'textLive']) await app.trouble(`/match/app-match-do/${name}`, { delay: 7000 });
   await app.openMatch(inPlay);
   await app.sees('射正球门', '加载中');
@@ -92,7 +92,7 @@ test('what a match waits for shows that it is on its way', async ({ app }) => {
 });
 
 test('a match to come opens on its plans, or counts the time until it begins', async ({ app }) => {
-  await app.open();
+  await app.takePhone();
   await app.openMatch({ status: '1', planCnt: true, video: 0 });
   await isSelected(app, '方案');
   await app.sees(/专家榜$/);
@@ -112,7 +112,7 @@ test('the badge of a match in a list opens its tab', async ({ app }) => {
 });
 
 test('the star of a match asks for a login, and the lists know it', async ({ app }) => {
-  await app.open();
+  await app.takePhone();
   await app.openMatch(inPlay);
   await app.tap('关注比赛');
   await app.tap('已阅读并同意');
@@ -129,7 +129,7 @@ test('the star of a match asks for a login, and the lists know it', async ({ app
 
 test('a live video takes the place of the header, changes its source and fills the screen', async ({ app }) => {
   app.expectError(/backup\.flv|404/);
-  await app.open();
+  await app.takePhone();
   await app.openMatch({ status: '4', liveLogos: true });
   await app.sees('直播中', '切换直播源');
   const video = app.page.locator('video');
@@ -155,7 +155,7 @@ test('a live video takes the place of the header, changes its source and fills t
   await app.tap('高清直播');
   await expect.poll(time).toBeGreaterThan(0.5);
   const height = async () => (await video.boundingBox())!.height;
-  expect(await height()).toBeGreaterThan(800);
+  await expect.poll(height).toBeGreaterThan(800);
   await app.back();
   await expect.poll(height).toBe(199);
 });

@@ -2,9 +2,8 @@ import { expect } from '@playwright/test';
 import { test } from './driver.ts';
 
 test('a user finds an answer, writes to the service and reads what it says', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.open({ width: 360, isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap('我的');
   await app.trouble('/info/app-help-suggest/helpList', { code: 500 });
   await app.tap('帮助与反馈');
@@ -35,9 +34,7 @@ test('a user finds an answer, writes to the service and reads what it says', asy
 });
 
 test('a plan is reported with what is wrong about it', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.openPlan({ isCanRead: 1 });
   await app.tap('举报观点');
   await app.sees('我要举报');

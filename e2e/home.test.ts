@@ -5,8 +5,7 @@ import { test } from './driver.ts';
 const busy = { isArticle: 1, isVideo: 1, isPost: 1, isFoot: 1, isBasket: 1, isIdea: 1, isPlanList: 1 };
 
 test('the page of an expert tells who they are and how their plans have gone', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
+  await app.takePhone({ width: 360 });
   await app.openExpert(busy, 'zq');
   await app.sees('粉丝', '荣誉认证：', '擅长联赛：', '近期命中率', '足球战绩', '当前状态', '近10场回报', '最高连红');
   await app.tap('近期命中率');
@@ -32,7 +31,7 @@ test('the page of an expert tells who they are and how their plans have gone', a
 });
 
 test('what is scrolled while the page of an expert is on its way stays scrolled', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.takePhone({ width: 360 });
   await app.trouble('/user/app-user-home/userInfo', { delay: 4000 });
   await app.openExpert(busy, 'zq');
   // What shows before is the sign that the page itself is on its way.
@@ -44,9 +43,7 @@ test('what is scrolled while the page of an expert is on its way stays scrolled'
 });
 
 test('what an expert publishes can be liked, and the like stays', async ({ app }) => {
-  await app.open();
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ isLoggedIn: true });
   await app.openExpert(busy, 'tiezi');
   await app.sees('粉丝');
   // The page below may show posts, too.
@@ -67,9 +64,7 @@ test('what an expert publishes can be liked, and the like stays', async ({ app }
 });
 
 test('a plan form leads to its expert, who sells the issue once', async ({ app }) => {
-  await app.open({ width: 360, hasPast: true, clock: '2026-03-05T11:00:00' });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, hasPast: true, clock: '2026-03-05T11:00:00', isLoggedIn: true });
   await app.follow('/expert/planForm');
   await app.tap(app.page.getByRole('button', { name: /可购/ }).first());
   await app.sees('计划单战绩', '最新期次', /^回报率不低于/);
@@ -85,8 +80,7 @@ test('a plan form leads to its expert, who sells the issue once', async ({ app }
 });
 
 test('a home page that can’t be loaded says so and can be asked for again', async ({ app }) => {
-  await app.open();
-  await app.enter();
+  await app.takePhone();
   await app.trouble('/user/app-user-home/userInfo', { code: 500, always: true });
   await app.openExpert(busy);
   await app.sees('重新加载', '暂无介绍');
@@ -98,9 +92,7 @@ test('a home page that can’t be loaded says so and can be asked for again', as
 });
 
 test('users see on their own page how to change what it says', async ({ app }) => {
-  await app.open();
-  await app.enter();
-  await app.logIn();
+  await app.open({ isLoggedIn: true });
   const login = await app.page.evaluate(() => localStorage.getItem('morvane.loginAuth'));
   await app.follow('/user/page', JSON.parse(JSON.parse(login!)).userId, { type: '1' });
   await app.sees('编辑资料', '暂无介绍', '暂无发布内容');
@@ -108,8 +100,7 @@ test('users see on their own page how to change what it says', async ({ app }) =
 });
 
 test('records stay out of sight unless the server has switched them on', async ({ app }) => {
-  await app.open();
-  await app.enter();
+  await app.takePhone();
   await app.trouble('/resource/app-do/list', { always: true, body: JSON.stringify({ c: 200, d: [] }) });
   await app.openExpert(busy, 'zq');
   await app.sees('历史方案');

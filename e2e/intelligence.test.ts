@@ -5,8 +5,7 @@ const locked = '开通查看所有情报';
 const odds = /^\d+\.\d\d$/;
 
 test('whoever pays for the overseas reports reads them in the list and on their matches', async ({ app }) => {
-  await app.open({ width: 360, hasPast: true });
-  await app.enter();
+  await app.takePhone({ width: 360, hasPast: true });
   await app.follow('/match/secretList');
   await app.sees(/^共计\d+条$/, locked, '18.00球币', '立即开通');
   // A guest may look at the offer, and has to log in for it.
@@ -44,9 +43,7 @@ test('whoever pays for the overseas reports reads them in the list and on their 
 for (const event of ['a pull under way', 'a lost reply', 'the back key'] as const) {
   test(`what has been paid is open at once in spite of ${event}`, async ({ app }) => {
     const list = '/info/app-reveal/revealList';
-    await app.open({ width: 360, hasPast: true });
-    await app.enter();
-    await app.logIn();
+    await app.takePhone({ width: 360, hasPast: true, isLoggedIn: true });
     await app.follow('/match/secretList');
     await app.sees(locked, '立即开通');
     if (event === 'a pull under way') {
@@ -75,8 +72,7 @@ for (const event of ['a pull under way', 'a lost reply', 'the back key'] as cons
 }
 
 test('a list that is being renewed still goes on at its end', async ({ app }) => {
-  await app.open();
-  await app.enter();
+  await app.takePhone();
   await app.follow('/match/secretList');
   await app.sees(/^共计\d+条$/, locked);
   await app.tap(locked);
@@ -99,8 +95,7 @@ test('a list that is being renewed still goes on at its end', async ({ app }) =>
 });
 
 test('reports on past matches are free, and a failure takes nothing from the list', async ({ app }) => {
-  await app.open();
-  await app.enter();
+  await app.takePhone();
   await app.trouble('/info/app-reveal/revealList', { code: 500 });
   await app.follow('/match/secretList');
   await app.tap('重新加载');

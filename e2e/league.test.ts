@@ -2,8 +2,7 @@ import { expect } from '@playwright/test';
 import { test } from './driver.ts';
 
 test('the league of a match: its table, its schedule and its seasons', async ({ app }) => {
-  await app.open({ clock: '2026-03-07T17:30' });
-  await app.enter();
+  await app.takePhone({ clock: '2026-03-07T17:30' });
   await app.openMatch({ leagueName: '星海超' });
   await app.tap('星海超');
   await app.sees('积分榜', '胜/平/负');
@@ -40,9 +39,7 @@ test('the league of a match: its table, its schedule and its seasons', async ({ 
 });
 
 test('who scores, who has come, and who follows the league', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.openLeague({ transfer: 1, isFocus: 0 }, 2);
   await app.sees('助攻', /^前锋 /);
   await app.tap(app.page.getByRole('button', { name: '进球', exact: true }));
@@ -70,8 +67,7 @@ test('who scores, who has come, and who follows the league', async ({ app }) => 
 });
 
 test('a cup shows its bracket, and a tie of two legs both matches', async ({ app }) => {
-  await app.open({ clock: '2026-06-20T12:00', width: 360 });
-  await app.enter();
+  await app.takePhone({ clock: '2026-06-20T12:00', width: 360 });
   await app.openLeague({ type: 2, level: 1, text: '"roadVs8"' });
   await app.sees('待定', '小组赛');
   await app.tap(app.page.getByRole('button', { name: '06/28' }).first());
@@ -83,8 +79,7 @@ test('a cup shows its bracket, and a tie of two legs both matches', async ({ app
 });
 
 test('basketball ends with playoffs, whose series are told match by match', async ({ app }) => {
-  await app.open({ clock: '2026-06-10T12:00' });
-  await app.enter();
+  await app.takePhone({ clock: '2026-06-10T12:00' });
   await app.openLeague({ sportsId: 2, text: '"roadVs16"' });
   await app.sees('晋', '待定');
   await app.tap(app.page.getByRole('button', { name: /^[12]-[12]$/ }).first());

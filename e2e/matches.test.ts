@@ -76,9 +76,8 @@ test('a filter tells what it hides, lasts and goes', async ({ app }) => {
 });
 
 test('followed matches wait for the login and for a first star', async ({ app }) => {
-  await app.open();
+  await app.open({ isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap(tab(app, '篮球'));
   await app.sees(/^分差/);
   await app.tap('关注');

@@ -1,9 +1,8 @@
 import { test } from './driver.ts';
 
 test('the tab 我的 tells what a user has, and leads to it', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.open({ width: 360, isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap('我的');
   await app.sees(/^球迷/, '100.00', '立即开通');
   await app.tap('充值');
@@ -48,12 +47,10 @@ test('a guest on the tab 我的 is asked to log in', async ({ app }) => {
 test('until the profile has come nobody reads a wrong balance, and the own page opens all the same', async ({
   app,
 }) => {
-  await app.open();
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ isLoggedIn: true });
   // Refused at once, so that no question from before is still on its way when the server answers again.
   await app.trouble('/user/usr-do/userInfo', { code: 500, always: true, delay: 0 });
-  await app.restart();
+  await app.start();
   await app.enter();
   await app.tap('我的');
   await app.sees('我的球币', '-');
@@ -66,9 +63,8 @@ test('until the profile has come nobody reads a wrong balance, and the own page 
 });
 
 test('the balance is right after a purchase whose new profile has got lost', async ({ app }) => {
-  await app.open();
+  await app.open({ isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap('我的');
   await app.tap('VIP会员');
   await app.tap('立即开通');
@@ -84,9 +80,8 @@ test('the balance is right after a purchase whose new profile has got lost', asy
 test('whoever is unfollowed keeps their place in the list, and whoever is followed elsewhere comes in', async ({
   app,
 }) => {
-  await app.open({ width: 360 });
+  await app.open({ width: 360, isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap('我的');
   await app.tap('我的关注');
   await app.sees('暂无关注');
@@ -109,9 +104,7 @@ test('whoever is unfollowed keeps their place in the list, and whoever is follow
 });
 
 test('what has been collected is found by its kind, and gone once that is taken back', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.openNews({ type: 1 });
   await app.sees('说点什么~');
   const title = await app.page.getByRole('article').getByRole('heading').first().innerText();
@@ -136,9 +129,8 @@ test('what has been collected is found by its kind, and gone once that is taken 
 });
 
 test('a new version is pointed out until the settings have been opened', async ({ app }) => {
-  await app.open({ width: 360, offers: ['update'] });
+  await app.open({ width: 360, offers: ['update'], isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap('我的');
   await app.sees('新');
   await app.tap('设置 新');

@@ -17,9 +17,8 @@ test('a newcomer reads the news of the day, by channels and collections', async 
 });
 
 test('users choose their channels, which last', async ({ app }) => {
-  await app.open({ startsOn: '首页' });
+  await app.open({ startsOn: '首页', isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.seesNot('国内赛场');
   await app.tap('全部频道');
   await app.sees('我的频道', '其他频道');
@@ -42,9 +41,9 @@ test('users choose their channels, which last', async ({ app }) => {
 });
 
 test('a channel that cannot be loaded says so, and a second tap on 首页 refreshes it', async ({ app }) => {
-  await app.open({ startsOn: '首页' });
+  await app.takePhone({ startsOn: '首页' });
   await app.trouble('/info/app-do/list', { code: 500, always: true });
-  await app.restart();
+  await app.start();
   await app.enter();
   await app.sees('加载失败，请检查网络');
   await app.trouble('', {});
@@ -56,7 +55,7 @@ test('a channel that cannot be loaded says so, and a second tap on 首页 refres
 });
 
 test('an article leads to what it is about, and can be collected and kept for later', async ({ app }) => {
-  await app.open({ startsOn: '首页' });
+  await app.takePhone({ startsOn: '首页' });
   await app.openNews({ type: 1, hrefList: true, topMatchId: false });
   await app.sees('内容详情', '关注');
   await app.tap('更多');
@@ -114,9 +113,9 @@ test('an article leads to what it is about, and can be collected and kept for la
 
 test('pictures that did not load come with the next pull', async ({ app }) => {
   app.expectError(/ERR_FAILED/);
-  await app.open({ startsOn: '首页' });
+  await app.takePhone({ startsOn: '首页' });
   await app.page.route('**/pictures/**', route => route.abort());
-  await app.restart();
+  await app.start();
   await app.enter();
   await app.sees('置顶');
   const loaded = app.page.locator('img[data-loaded][src*="/pictures/"]');

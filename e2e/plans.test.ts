@@ -4,9 +4,7 @@ import { test } from './driver.ts';
 const forSale = { isCanPay: 1, activityId: null, sportsId: 1 };
 
 test('a reader buys a plan, whose text and picks then open, and follows its matches', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.openPlan({ ...forSale, activityId: 2 });
   await app.sees('以下文字为付费内容', '支付后可查看全部内容', /该方案享受粉丝不中退款/);
   await app.seesNot('荐', '首', '举报观点');
@@ -28,8 +26,7 @@ test('a reader buys a plan, whose text and picks then open, and follows its matc
 });
 
 test('a tap on the pay button goes on after the login, unless the plan was bought before', async ({ app }) => {
-  await app.open();
-  await app.enter();
+  await app.takePhone();
   await app.openPlan(forSale);
   await app.tap('支付阅读');
   await app.tap('已阅读并同意');
@@ -53,9 +50,7 @@ test('a tap on the pay button goes on after the login, unless the plan was bough
 });
 
 test('with too few coins a plan is paid in money, and a closed sheet buys nothing', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.openPlan({ ...forSale, priceReal: '88.00' });
   // A double tap opens one sheet.
   await app.page.getByRole('button', { name: '支付阅读' }).dblclick();
@@ -77,9 +72,7 @@ test('with too few coins a plan is paid in money, and a closed sheet buys nothin
 });
 
 test('members open one plan a day without coins', async ({ app }) => {
-  await app.open();
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ isLoggedIn: true });
   await app.openPlan({ ...forSale, activityId: 3 });
   await app.tap('会员免费看');
   await app.tap('立即开通');
@@ -103,9 +96,7 @@ test('members open one plan a day without coins', async ({ app }) => {
 });
 
 test('a member who confirms after the kick-off hears of that, and not of a limit', async ({ app }) => {
-  await app.open({ hasPast: true });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ hasPast: true, isLoggedIn: true });
   await app.openPlan({ ...forSale, activityId: 3, footerContent: null });
   const [hours, minutes] = (await app.page.getByRole('timer').innerText()).match(/\d+/g)!.map(Number);
   await app.tap('会员免费看');
@@ -116,9 +107,7 @@ test('a member who confirms after the kick-off hears of that, and not of a limit
 });
 
 test('a plan leads to the other plans of its expert, who shows in the bar meanwhile', async ({ app }) => {
-  await app.open();
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ isLoggedIn: true });
   await app.openPlan({ isCanRead: 1, pushPlan: 2 });
   const shown = app.page.locator('section[data-phase]:not([inert])');
   const title = shown.getByRole('heading', { level: 2 }).first();
@@ -140,16 +129,14 @@ test('a plan leads to the other plans of its expert, who shows in the bar meanwh
 });
 
 test('a plan that doesn’t exist says so, and not that the network is to blame', async ({ app }) => {
-  await app.open();
-  await app.enter();
+  await app.takePhone();
   await app.follow('/expert/viewpoint', '123');
   await app.sees('方案不存在');
   await app.seesNot('重新加载');
 });
 
 test('the sale ends with the kick-off, also on an open page', async ({ app }) => {
-  await app.open();
-  await app.enter();
+  await app.takePhone();
   await app.openPlan({ ...forSale, footerContent: null });
   const clock = await app.page.getByRole('timer').innerText();
   const [hours, minutes] = clock.match(/\d+/g)!.map(Number);
@@ -162,8 +149,7 @@ test('the sale ends with the kick-off, also on an open page', async ({ app }) =>
 });
 
 test('who leaves a good plan by the back key is asked once to follow its expert', async ({ app }) => {
-  await app.open();
-  await app.enter();
+  await app.takePhone();
   await app.openPlan({ planStatus: 0, isCanRead: 1 });
   await app.back();
   await app.sees('如果您认为专家的方案写的还不错可以关注一下哟！');
@@ -175,9 +161,7 @@ test('who leaves a good plan by the back key is asked once to follow its expert'
 });
 
 test('who leaves a plan and follows its expert hears when that fails', async ({ app }) => {
-  await app.open();
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ isLoggedIn: true });
   await app.openPlan({ planStatus: 0, isCanRead: 1 });
   await app.back();
   await app.trouble('/user/app-user-focus/bind', { code: 500 });
@@ -188,8 +172,7 @@ test('who leaves a plan and follows its expert hears when that fails', async ({ 
 
 test('plan forms are listed by streak, return and stage, and tell how they ended', async ({ app }) => {
   // On this evening some are at their first stage, others at their second.
-  await app.open({ width: 360, clock: '2026-03-12T20:30:00' });
-  await app.enter();
+  await app.takePhone({ width: 360, clock: '2026-03-12T20:30:00' });
   await app.follow('/expert/planForm');
   await app.sees('全部阶段', /连红$/, '最高连红', '近期回报', /期 阶段一$/);
   await app.swipe('up');
@@ -213,9 +196,7 @@ test('plan forms are listed by streak, return and stage, and tell how they ended
 });
 
 test('whom the user follows and what they buy stands in lists that were open before', async ({ app }) => {
-  await app.open({ width: 360, clock: '2026-03-05T11:00:00' });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, clock: '2026-03-05T11:00:00', isLoggedIn: true });
   await app.follow('/expert/planForm');
   const show = (name: string) => app.tap(app.page.getByRole('tab', { name }));
   for (const tab of ['已购', '关注']) {

@@ -12,9 +12,7 @@ async function claim(app: App, name: string, balance: string) {
 }
 
 test('a user earns points for what they have done, and saves coins with them', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.trouble('/activity/app-point/info', { code: 500 });
   await app.follow('/home/task');
   await app.tap('重新加载');

@@ -8,9 +8,8 @@ const picture = (background: string) =>
     .toBuffer();
 
 test('a user posts words with pictures, finds them in the news and takes them back', async ({ app }) => {
-  await app.open({ startsOn: '首页' });
+  await app.open({ startsOn: '首页', isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap('社区');
   await app.sees('分享');
   await app.tap('头条');
@@ -64,7 +63,7 @@ test('a user posts words with pictures, finds them in the news and takes them ba
 });
 
 test('what has been taken back says so', async ({ app }) => {
-  await app.open({ startsOn: '首页' });
+  await app.takePhone({ startsOn: '首页' });
   for (const path of ['/home/news', '/home/videoNews']) {
     await app.follow(path, '123');
     await app.sees('内容不存在或已删除');

@@ -41,8 +41,7 @@ test('a word typed on 首页 finds people, leagues, matches and news, which open
 });
 
 test('what has been searched for waits on the phone until the user clears it', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
+  await app.takePhone({ width: 360 });
   await app.follow('/search');
   for (const word of ['白帆超', '查无此人']) {
     await app.type('搜索', word);
@@ -69,8 +68,7 @@ test('what has been searched for waits on the phone until the user clears it', a
 });
 
 test('a search that fails says so, and can be tried again', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
+  await app.takePhone({ width: 360 });
   await app.follow('/search');
   await app.trouble('/info/app-search/query', { code: 500 });
   await app.type('搜索', '云岭');

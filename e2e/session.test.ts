@@ -5,9 +5,8 @@ import { test } from './driver.ts';
 const followed = ({ page }: App) => page.getByRole('button', { name: '关注比赛', exact: true, pressed: true });
 
 test('an expired login renews itself unseen', async ({ app }) => {
-  await app.open();
+  await app.open({ isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.expireLogins();
   await app.tap('关注比赛');
   // This list comes from the server, which has to know of the match before the app ends.
@@ -20,9 +19,8 @@ test('an expired login renews itself unseen', async ({ app }) => {
 });
 
 test('a login that can no longer be renewed leaves nothing behind', async ({ app }) => {
-  await app.open();
+  await app.open({ isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   await app.tap('关注比赛');
   await expect(followed(app)).toHaveCount(1);
 
@@ -42,14 +40,11 @@ test('a login that can no longer be renewed leaves nothing behind', async ({ app
 });
 
 test('a login that ends during the start is asked for as soon as the app is there', async ({ app }) => {
-  await app.open();
-  await app.enter();
-  await app.logIn();
-
+  await app.takePhone({ isLoggedIn: true });
   await app.expireLogins();
   await app.trouble('/user/usr-do/login', { code: 500, always: true });
   await app.trouble('/odds/app-odds-do/oddsCompany', { code: 401 });
-  await app.restart();
+  await app.start();
   await app.enter();
   await app.sees('短信登录');
   await app.back();

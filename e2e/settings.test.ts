@@ -2,9 +2,8 @@ import { expect } from '@playwright/test';
 import { test } from './driver.ts';
 
 test('the switches for notices last, also on another phone', async ({ app }) => {
-  await app.open({ width: 360 });
+  await app.open({ width: 360, isLoggedIn: true });
   await app.enter();
-  await app.logIn();
   const { page } = app;
   const flip = (name: string) => app.tap(page.getByRole('switch', { name }));
   await app.tap('我的');
@@ -36,8 +35,7 @@ test('the switches for notices last, also on another phone', async ({ app }) => 
 });
 
 test('a new version is pointed out once, and the service and the agreements can be reached', async ({ app }) => {
-  await app.open({ width: 360, offers: ['update'] });
-  await app.enter();
+  await app.takePhone({ width: 360, offers: ['update'] });
   await app.follow('/my/setting');
   await app.sees('发现新版本9.0.0', /^新$/);
   await app.tap('检查更新');

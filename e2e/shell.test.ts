@@ -74,7 +74,7 @@ test('a lost connection is told of and made up for, at the start and later', asy
 test('icons that a lost connection has kept away come with the next one', async ({ app }) => {
   app.expectError(noConnection);
   app.expectError(/ERR_FAILED/);
-  await app.open();
+  await app.takePhone();
   await app.page.route('**/arrow_back.png', route => route.abort());
   await app.follow('/my/contact');
   await app.sees('客服中心');
@@ -91,9 +91,9 @@ test('a page opens with its way back also without a connection, whose return bri
 }) => {
   app.expectError(noConnection);
   app.expectError(/ERR_FAILED/);
-  await app.open({ startsOn: '首页' });
+  await app.takePhone({ startsOn: '首页' });
   await app.page.route('**/pictures/**', route => route.abort());
-  await app.restart();
+  await app.start();
   const fetched = app.page.waitForResponse(/VideoNewsPage.*js/);
   await app.enter();
   await fetched;
@@ -112,10 +112,10 @@ test('a page opens with its way back also without a connection, whose return bri
 
 test('a connection that is lost before the app has arrived only delays it', async ({ app }) => {
   app.expectError(/ERR_FAILED/);
-  await app.open();
+  await app.takePhone();
   for (const part of ['**/assets/*.js', '**/assets/*.css']) {
     await app.page.route(part, route => route.abort());
-    await app.restart();
+    await app.start();
     await app.sees('Morvane', '正在连接服务器');
     await app.page.unroute(part);
     await app.enter();
@@ -124,9 +124,9 @@ test('a connection that is lost before the app has arrived only delays it', asyn
 });
 
 test('a server that never answers holds nobody up for long', async ({ app }) => {
-  await app.open();
+  await app.takePhone();
   await app.trouble('/resource/app-do/list', { silent: true, always: true });
-  await app.restart();
+  await app.start();
   await app.sees('Morvane');
   await app.page.getByText('正在连接服务器').waitFor();
   // Whoever is impatient stays in the app.
@@ -136,12 +136,10 @@ test('a server that never answers holds nobody up for long', async ({ app }) => 
 });
 
 test('a server that refuses to tell of its tabs, ads and switches leaves an app that works', async ({ app }) => {
-  await app.open();
-  await app.enter();
   // Guests may be offered the login with the first change of the tab.
-  await app.logIn();
+  await app.takePhone({ isLoggedIn: true });
   await app.trouble('/resource/app-do/list', { code: 500, always: true });
-  await app.restart();
+  await app.start();
   await app.enter();
   await app.tap('赛事');
   await app.sees('进行中');
@@ -156,7 +154,7 @@ test('a server that refuses to tell of its tabs, ads and switches leaves an app 
 });
 
 test('a notification opens the experts even where the server hides their tab', async ({ app }) => {
-  await app.open();
+  await app.takePhone();
   const body = JSON.stringify({ c: 200, d: [{ button: 'expert', content: '0' }] });
   await app.trouble('/resource/app-do/list', { body, always: true });
   await app.follow('/expert');
@@ -167,7 +165,7 @@ test('a notification opens the experts even where the server hides their tab', a
 });
 
 test('the words of the pictures behind a title stay clear of it, also below a high status bar', async ({ app }) => {
-  await app.open({ width: 360, statusBar: 48 });
+  await app.takePhone({ width: 360, statusBar: 48 });
   for (const name of ['/help', '/home/vip', '/vip/free', '/king']) {
     await app.follow(name);
     const clear = { isClear: true, text: expect.stringMatching(/./) };

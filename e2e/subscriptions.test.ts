@@ -3,9 +3,7 @@ import { touch } from './driver/touch.ts';
 import { test } from './driver.ts';
 
 test('a reader subscribes to an expert, and then reads all their articles', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.follow('/pick/subs');
   await app.sees('订阅人数', '文章数');
   // The one who takes nothing.
@@ -35,9 +33,7 @@ test('a reader subscribes to an expert, and then reads all their articles', asyn
 });
 
 test('whoever subscribes on the page of an expert leaves it with one step back', async ({ app }) => {
-  await app.open();
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ isLoggedIn: true });
   await app.follow('/pick/subs');
   await app.page.getByRole('button', { name: / 0球币 / }).tap();
   await app.tap('订阅TA');
@@ -65,8 +61,7 @@ test('no link in a text of the server leads the whole app away', async ({ app })
 });
 
 test('a list that is pulled while another page opens lies in its place on return', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
+  await app.takePhone({ width: 360 });
   await app.follow('/pick/subs');
   const expert = app.page.getByRole('button', { name: / 0球币 / });
   const place = async () => (await expert.boundingBox())!.y;

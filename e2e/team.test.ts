@@ -2,8 +2,7 @@ import { expect } from '@playwright/test';
 import { test } from './driver.ts';
 
 test('a football team: from a match to its page, through its years and back', async ({ app }) => {
-  await app.open({ clock: '2026-03-07T17:30', width: 360 });
-  await app.enter();
+  await app.takePhone({ clock: '2026-03-07T17:30', width: 360 });
   await app.openMatch({ leagueName: '星海超', homeName: '马尔尼亚' });
   // The plans beside it begin with both teams.
   await app.tap(app.page.getByRole('button', { name: /^马尔尼亚(?!vs)/ }));
@@ -34,9 +33,7 @@ test('a football team: from a match to its page, through its years and back', as
 });
 
 test('who follows a team sees it everywhere, and ends that without a question', async ({ app }) => {
-  await app.open({ width: 412 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 412, isLoggedIn: true });
   await app.follow('/my/toFocusTeam');
   await app.sees('驼铃超');
   await app.tap('星海超');
@@ -57,9 +54,7 @@ test('who follows a team sees it everywhere, and ends that without a question', 
 });
 
 test('a tap on 关注 never ends what the user has long followed', async ({ app }) => {
-  await app.open({ hasPast: true });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ hasPast: true, isLoggedIn: true });
   await app.trouble('/user/usr-team-focus-do/myTeamFocusList', { delay: 60_000 });
   await app.follow('/basket/teamDetail', '200501');
   await app.tap('关注');
@@ -70,9 +65,7 @@ test('a tap on 关注 never ends what the user has long followed', async ({ app 
 });
 
 test('a basketball team: its ranks, its players, and how it goes back to its matches', async ({ app }) => {
-  await app.open({ width: 360 });
-  await app.enter();
-  await app.logIn();
+  await app.takePhone({ width: 360, isLoggedIn: true });
   await app.trouble('/basketball/app-basketball-team-channel-do/view', { code: 500 });
   await app.follow('/basket/teamDetail', '200605');
   await app.tap('重新加载');
@@ -103,8 +96,7 @@ test('a basketball team: its ranks, its players, and how it goes back to its mat
 test('who comes back from a match that is over finds it in the figures of the team and of its league', async ({
   app,
 }) => {
-  await app.open({ clock: '2026-03-08T17:45', height: 1600 });
-  await app.enter();
+  await app.takePhone({ clock: '2026-03-08T17:45', height: 1600 });
   await app.openLeague({ sportsId: 2, leagueName: '白帆职篮' }, 3);
   const average = app.page.getByRole('button', { name: /^\d+ 星渡雪豹/ });
   const before = (await average.textContent())!;

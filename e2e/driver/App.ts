@@ -8,13 +8,15 @@ import { forwardEvents } from './forwardEvents.ts';
 import { isFree, tap } from './tap.ts';
 import { noteTold } from './told.ts';
 
-interface OpenOptions {
+interface PhoneOptions {
   /** Whether the user has agreed to the privacy terms at an earlier start. */
   consented?: boolean;
   width?: number;
   height?: number;
   /** How high the status bar is that lies over the app. */
   statusBar?: number;
+  /** Whether the user has logged in at an earlier start. */
+  isLoggedIn?: boolean;
   /** Whether the user has long been here, with coins, coupons and orders. */
   hasPast?: boolean;
   /** The local time at which the app opens; the world's and the phone's clock agree. */
@@ -48,9 +50,22 @@ export class App {
     private readonly testInfo: TestInfo,
   ) {}
 
-  async open(options: OpenOptions = {}) {
+  /** Opens the app on a phone of one's own. */
+  async open(options?: PhoneOptions) {
+    await this.takePhone(options);
+    await this.start();
+  }
+
+  /** Opens the app from its icon. */
+  async start() {
+    await this.page.goto(this.address);
+  }
+
+  /** Takes a phone in hand, on which the app is not open yet: `follow`, `openMatch` and the like start it right there. */
+  async takePhone(options: PhoneOptions = {}) {
     const {
       consented = true,
+      isLoggedIn = false,
       width = 390,
       height = 844,
       statusBar = 0,
@@ -60,12 +75,16 @@ export class App {
       offers = [],
       live = false,
     } = options;
-    await this.command('trouble', {});
+    await this.command('begin', {});
     await this.command('offer', startsOn === '赛事' ? [...offers, 'matchesFirst'] : offers);
     await this.command('clock', { time: clock });
     // Each user has a phone of their own; the back end knows the past of those whose numbers end in 88.
-    const stored = [{ name: 'phone-number', value: `139${String(++users).padStart(6, '0')}${hasPast ? '88' : '00'}` }];
-    if (consented) stored.push({ name: 'morvane.agreePrivacy', value: 'true' });
+    const phone = `139${String(++users).padStart(6, '0')}${hasPast ? '88' : '00'}`;
+    const stored = [{ name: 'phone-number', value: phone }];
+    const keep = (name: string, value: unknown) =>
+      stored.push({ name: `morvane.${name}`, value: JSON.stringify(value) });
+    if (consented) keep('agreePrivacy', true);
+    if (isLoggedIn) keep('loginAuth', JSON.stringify(await this.command('logIn', { phone })));
     const origin = new URL(this.address).origin;
     this.#context = await this.browser.newContext({
       viewport: { width, height },
@@ -80,7 +99,6 @@ export class App {
     await this.page.addInitScript(noteTold);
     this.#listen();
     await forwardEvents(this.page, live ? await this.command<number>('socket', {}) : null);
-    await this.page.goto(this.address);
   }
 
   /** Leaves the app and starts it again. */

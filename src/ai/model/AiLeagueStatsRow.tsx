@@ -1,3 +1,4 @@
+import type { Loaded } from '../../core/Loaded';
 import { AssetImage } from '../../kit/AssetImage';
 import { doJump } from '../../kit/jump';
 import type { AiHitRateEntity, AiInfoGroupEntity } from './AiStatistics';
@@ -6,7 +7,7 @@ import { LeagueRateSheet } from './LeagueRateSheet';
 interface Props {
   groups: readonly AiInfoGroupEntity[];
   /** By league. */
-  rates: readonly AiHitRateEntity[];
+  rates: Loaded<readonly AiHitRateEntity[]>;
 }
 
 /** The server's mark of the line that opens the rates by league. */
@@ -23,9 +24,11 @@ export const AiLeagueStatsRow = ({ groups, rates }: Props) => (
 );
 
 function Line({ group: { name, list, path }, rates }: { group: AiInfoGroupEntity; rates: Props['rates'] }) {
-  const follow = () => {
-    if (path !== byLeague) void doJump(path!);
-    else if (rates.length) void LeagueRateSheet.show(rates);
+  const follow = async () => {
+    if (path !== byLeague) return void doJump(path!);
+    // They may come after the line that leads to them.
+    if (!rates.value) await rates.reload();
+    if (rates.value?.length) void LeagueRateSheet.show(rates.value);
   };
   const chip = path === byLeague ? 'rounded-4 border-[0.5px] border-white/50 bg-black/15 px-6 leading-15' : '';
   return (

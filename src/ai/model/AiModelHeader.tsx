@@ -29,7 +29,7 @@ export const AiModelHeader = observer(({ model }: { model: AiModelController }) 
           style={{ height: 10 + 23 * (recordLines[model.code] ?? 3) }}
         />
       )}
-      {groups.length > 0 && <AiLeagueStatsRow groups={groups} rates={model.rates.value ?? []} />}
+      {groups.length > 0 && <AiLeagueStatsRow groups={groups} rates={model.rates} />}
     </div>
   );
 });
