@@ -3,7 +3,6 @@ import { PersonFocus } from '../../account/PersonFocus';
 import { User } from '../../account/User';
 import { UserApi } from '../../account/UserApi';
 import { Controller } from '../../core/Container';
-import { doOnce } from '../../core/doOnce';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
@@ -25,6 +24,7 @@ import { openExpert } from '../ExpertLabel';
 import { offers } from '../offers';
 import { PlanApi } from '../PlanApi';
 import { FansRefundSheet } from './FansRefundSheet';
+import { unlockForMember } from './unlockForMember';
 import { watchKickOff } from './watchKickOff';
 
 /** A plan, and all that its page starts: paying for it, unlocking it as a member, following its matches. */
@@ -126,20 +126,10 @@ export class PlanDetailController extends Controller {
     if (!(await ConfirmDialog.alert('会员每天可解锁1篇方案，确认解锁该方案吗？'))) return;
     await payAlone(async signal => {
       const isSameUser = rememberUser();
-      let answer: true | Failure | null = null;
-      await doOnce({
-        verb: '解锁',
-        // What a refusal means shows below.
-        failed: '',
-        what: `plan ${this.planId}`,
-        state: [this.plan],
-        isOpen: () => !this.plan.value?.readable,
-        isDone: () => !!this.plan.value?.readable,
-        send: async () => (answer = await PayApi.vipPlanPay(String(this.planId))),
-      });
+      const isRefused = await unlockForMember(this.planId, this.plan);
       if (!isSameUser()) return;
       void this.#followMatches();
-      if (isRefusal(answer)) await this.#explainRefusal(signal);
+      if (isRefused) await this.#explainRefusal(signal);
     });
   });
 
@@ -171,7 +161,3 @@ export class PlanDetailController extends Controller {
     if (expertId) void openExpert(expertId, sportsId);
   };
 }
-
-/** Whether the server has decided against it. */
-const isRefusal = (answer: true | Failure | null) =>
-  answer instanceof Failure && answer.code !== null && !answer.isHandled;
