@@ -5,7 +5,7 @@ import { Random } from '../world/Random.ts';
 import type { Team } from './leagues.ts';
 import { Player, type Profile } from './Player.ts';
 
-export interface Squad {
+interface Squad {
   coach: string;
   players: readonly Player[];
 }

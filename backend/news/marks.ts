@@ -2,7 +2,7 @@ import type { Account } from '../account/Accounts.ts';
 import { kept } from '../world/kept.ts';
 
 /** Something that a user has kept, with what was to be seen of it then. */
-export interface Collected {
+interface Collected {
   type: number;
   time: number;
   title: string;

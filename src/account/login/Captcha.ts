@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
-import { ToastUtils } from '../../core/ToastUtils';
+import { offline, ToastUtils } from '../../core/ToastUtils';
 import { waitFor } from '../../core/waitFor';
 import { ApiClient } from '../../server/ApiClient';
 import { UserApi } from '../UserApi';
@@ -36,7 +36,7 @@ export class Captcha {
       const answer = await UserApi.loginSafetyValidate(this.code, this.key);
       return answer instanceof Failure && answer.code !== null ? ('wrong' as const) : answer;
     };
-    const result = await waitFor(this.signal, '网络异常，请稍后再试', check);
+    const result = await waitFor(this.signal, offline, check);
     if (result === 'wrong') this.#reject();
     return result === true;
   });
