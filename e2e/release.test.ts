@@ -52,6 +52,14 @@ test('a page at the address of the server learns who is logged in, but reads not
   await expect(page.locator('iframe')).toHaveAttribute('src', `${address}null`);
 });
 
+test('the app shows itself in no page of others', async ({ release }) => {
+  release.web[others] = '<iframe src="https://api.example.com/"></iframe>';
+  await release.openAd(others);
+  const app = release.page.frameLocator('iframe').frameLocator('iframe');
+  // Before its page has come, there is an empty one without a language.
+  await expect(app.locator('[lang] > body')).toBeEmpty();
+});
+
 test('a web page leads out of the app only when a finger has touched it', async ({ release }) => {
   const { page, web } = release;
   // A phone blocks nothing that the app wants to open.

@@ -33,6 +33,12 @@ loads.user = () => LocalStore.loginAuth?.userId;
 pages.onFailure = () => ToastUtils.show('页面打开失败，请稍后再试');
 pages.onMissing = () => ToastUtils.show('当前版本暂不支持该功能');
 
+// A page of others could lay itself over the app in a frame, and so lead the taps of its user.
+if (parent !== window) {
+  document.body.replaceChildren();
+  await new Promise(() => {});
+}
+
 // When the styles have got lost, the page starts anew: see index.html. Until then the app would stand there bare.
 if (!getComputedStyle(document.documentElement).getPropertyValue('--color-brand')) await new Promise(() => {});
 

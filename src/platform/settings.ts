@@ -7,19 +7,20 @@ const invented = (account: string) => (local ? account : '');
 
 /** An address below which others lie. */
 const folder = (address = '') => address.replace(/[^/]$/, '$&/');
+const apiUrl = folder(env.VITE_API_URL || origin);
 
 /** Where the servers of this build are; the README says how to set them. By default everything comes from the local back end. */
 export const settings = {
   /** Whether the local back end answers. */
   local,
   /** Ends in "/". */
-  apiUrl: folder(env.VITE_API_URL || origin),
+  apiUrl,
   /** Where developers may point the app instead; those that are empty don't exist. */
   otherApis: { development: folder(env.VITE_DEV_API_URL), test: folder(env.VITE_TEST_API_URL) },
   /** Where the agreement pages lie. Ends in "/". */
-  agreementUrl: folder(env.VITE_AGREEMENT_URL || origin),
+  agreementUrl: folder(env.VITE_AGREEMENT_URL || apiUrl),
   /** The public web site, which users share. Ends in "/". */
-  siteUrl: folder(env.VITE_SITE_URL || origin),
+  siteUrl: folder(env.VITE_SITE_URL || apiUrl),
   /** Where users reach the service, as long as the server names nothing else. */
   service: {
     qq: env.VITE_SERVICE_QQ || invented('2854610793'),
