@@ -30,6 +30,14 @@ test.each([
   else expect(found).toBeNull();
 });
 
+test.each([
+  { VITE_SITE_URL: 'www.example.com' },
+  { VITE_WEB_HOSTS: 'www.example.com, https://m.example.com/' },
+  { VITE_WEB_HOSTS: 'WWW.example.com' },
+])('what would count for nothing stops the build: %o', settings => {
+  expect(findObstacle(settings, folder)).toMatch(Object.keys(settings)[0]!);
+});
+
 test('the README names all that a build asks for', () => {
   const readme = readFileSync('README.md', 'utf8');
   expect(Object.keys(wishes).filter(name => !readme.includes(name))).toEqual([]);

@@ -23,11 +23,17 @@ export const wishes = {
 
 type Settings = Readonly<Record<string, string>>;
 
-/** Why a build with these settings could make no call at all, if so. */
-export function findObstacle({ VITE_API_URL: address = '' }: Settings, publicFolder: string) {
-  if (!/^https?:/.test(address) || !URL.canParse(address)) {
-    return `VITE_API_URL must be a web address such as https://api.example.com/, and not "${address}".`;
+const isHost = (name: string) => URL.canParse(`https://${name}`) && new URL(`https://${name}`).host === name;
+
+/** Why a build with these settings could make no call at all, or would pass over one of them in silence. */
+export function findObstacle(settings: Settings, publicFolder: string) {
+  for (const [name, address] of Object.entries(settings)) {
+    if (/^VITE_.*_(URL|LINK)$/.test(name) && address && !(/^https?:\/\//.test(address) && URL.canParse(address))) {
+      return `${name} must be a web address such as https://www.example.com/, and not "${address}".`;
+    }
   }
+  const wrong = settings.VITE_WEB_HOSTS?.split(',').find(host => !isHost(host.trim()));
+  if (wrong) return `VITE_WEB_HOSTS must name hosts such as www.example.com, and not "${wrong}".`;
   try {
     readPublicKey(readFileSync(join(publicFolder, key), 'utf8'));
     return null;

@@ -20,6 +20,11 @@ test('a release has no account that its operator has not named', async () => {
   expect(accounts.filter(Boolean)).toEqual(['7']);
 });
 
+test('what no other host has lies on that of the API, wherever the app itself does', async () => {
+  const api = 'https://api.example.com/';
+  expect(await build({ VITE_API_URL: api })).toMatchObject({ agreementUrl: api, siteUrl: api });
+});
+
 test('addresses may lack their last "/", and hosts may stand apart', async () => {
   const settings = await build({
     VITE_API_URL: 'https://api.example.com',
