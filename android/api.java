@@ -29,7 +29,7 @@ public class AlertDialog {
     public Builder(Context context) {}
     public native Builder setCancelable(boolean on);
     public native Builder setMessage(int text);
-    public native Builder setPositiveButton(int text, DialogInterface.OnClickListener listener);
+      public native Builder setPositiveButton(int text, DialogInterface.OnClickListener listener);
     public native AlertDialog show();
   }
 }
@@ -210,6 +210,10 @@ public class Build {
   }
 }
 public final class Bundle {}
+public class Message {
+  public Object obj;
+  public native void sendToTarget();
+}
 public class ParcelFileDescriptor {
   public static native ParcelFileDescriptor open(File file, int mode) throws FileNotFoundException;
   public static native int parseMode(String mode);
@@ -261,6 +265,7 @@ public class View {
   public static final int SYSTEM_UI_FLAG_LAYOUT_STABLE = 0x100;
   public static final int SYSTEM_UI_FLAG_LIGHT_NAVIGATION_BAR = 0x10;
   public static final int SYSTEM_UI_FLAG_LIGHT_STATUS_BAR = 0x2000;
+  public native boolean post(Runnable action);
   public native void setBackgroundColor(int color);
   public native void setOnApplyWindowInsetsListener(OnApplyWindowInsetsListener listener);
   public native void setOnLongClickListener(OnLongClickListener listener);
@@ -323,6 +328,7 @@ public interface ValueCallback<T> { void onReceiveValue(T value); }
 public class WebChromeClient {
   public native Bitmap getDefaultVideoPoster();
   public native boolean onConsoleMessage(ConsoleMessage message);
+  public native boolean onCreateWindow(WebView view, boolean isDialog, boolean isTouched, Message answer);
   public native void onHideCustomView();
   public native void onShowCustomView(View view, CustomViewCallback callback);
   public native boolean onShowFileChooser(WebView view, ValueCallback<Uri[]> callback, FileChooserParams params);
@@ -366,6 +372,7 @@ public abstract class WebSettings {
   public abstract void setDomStorageEnabled(boolean on);
   public abstract void setJavaScriptEnabled(boolean on);
   public abstract void setMediaPlaybackRequiresUserGesture(boolean on);
+  public abstract void setSupportMultipleWindows(boolean on);
   public abstract void setTextZoom(int percent);
   public abstract void setUserAgentString(String name);
 }
@@ -385,6 +392,7 @@ public class WebView extends ViewGroup {
   public native void setWebChromeClient(WebChromeClient client);
   public static native void setWebContentsDebuggingEnabled(boolean on);
   public native void setWebViewClient(WebViewClient client);
+  public class WebViewTransport { public native void setWebView(WebView web); }
   public abstract static class VisualStateCallback { public abstract void onComplete(long request); }
 }
 public class WebViewClient {

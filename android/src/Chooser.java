@@ -6,12 +6,15 @@ import android.content.Intent;
 import android.graphics.Bitmap;
 import android.graphics.Color;
 import android.net.Uri;
+import android.os.Message;
 import android.provider.MediaStore;
 import android.view.View;
 import android.webkit.ConsoleMessage;
 import android.webkit.ValueCallback;
 import android.webkit.WebChromeClient;
+import android.webkit.WebResourceRequest;
 import android.webkit.WebView;
+import android.webkit.WebViewClient;
 
 /** What a page asks the window for: files, the camera and the whole screen. */
 class Chooser extends WebChromeClient {
@@ -69,6 +72,30 @@ class Chooser extends WebChromeClient {
     Uri[] files = new Uri[several.getItemCount()];
     for (int i = 0; i < files.length; i++) files[i] = several.getItemAt(i).getUri();
     return files;
+  }
+
+  /** A web page opens a window of its own: that is one of the browser. Where it leads is only told to a web view. */
+  @Override
+  public boolean onCreateWindow(WebView view, boolean isDialog, boolean isTouched, Message answer) {
+    if (!isTouched) return false;
+    final WebView window = new WebView(activity);
+    window.setWebViewClient(new WebViewClient() {
+      @Override
+      public boolean shouldOverrideUrlLoading(WebView view, WebResourceRequest request) {
+        activity.phone.openOutside(request.getUrl().toString());
+        // Not while it still speaks.
+        activity.frame.post(new Runnable() {
+          @Override
+          public void run() {
+            window.destroy();
+          }
+        });
+        return true;
+      }
+    });
+    ((WebView.WebViewTransport) answer.obj).setWebView(window);
+    answer.sendToTarget();
+    return true;
   }
 
   /** A video in the page of somebody else wants the screen for itself. */

@@ -53,6 +53,8 @@ public class MainActivity extends Activity {
     settings.setJavaScriptEnabled(true);
     settings.setDomStorageEnabled(true);
     settings.setMediaPlaybackRequiresUserGesture(false);
+    // Without this, links of web pages that open a window of their own do nothing: the chooser hears of them.
+    settings.setSupportMultipleWindows(true);
     settings.setAllowFileAccess(false);
     settings.setAllowContentAccess(false);
     // The text size of the system would break the pages, which are as wide as the phone.

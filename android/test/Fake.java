@@ -28,6 +28,8 @@ public class Fake {
   static final List<JSONObject> events = new ArrayList<>();
   static WebMessagePort.WebMessageCallback port;
   static DownloadListener downloads;
+  /** Whoever last wanted to know where a web view leads. */
+  static WebViewClient client;
   /** Whether a finger has just touched a web page. */
   static boolean isTouched;
   /** What a tap on the last notification starts. */
@@ -240,6 +242,12 @@ public class Fake {
       case "WebView.setDownloadListener":
         downloads = (DownloadListener) with[0];
         return null;
+      case "WebView.setWebViewClient":
+        client = (WebViewClient) with[0];
+        return null;
+      case "View.post":
+        ((Runnable) with[0]).run();
+        return true;
       case "WebView.getSettings":
         return new WebSettings();
       case "WebView.postWebMessage":

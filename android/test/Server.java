@@ -2,11 +2,13 @@ package com.morvane.app;
 
 import android.content.Intent;
 import android.net.Uri;
+import android.os.Message;
 import android.view.WindowInsets;
 import android.webkit.WebChromeClient;
 import android.webkit.WebMessage;
 import android.webkit.WebResourceRequest;
 import android.webkit.WebResourceResponse;
+import android.webkit.WebView;
 import com.sun.net.httpserver.HttpExchange;
 import com.sun.net.httpserver.HttpServer;
 import java.io.IOException;
@@ -86,6 +88,14 @@ public class Server {
       case "download":
         Fake.isTouched = exchange.getRequestURI().getQuery() != null;
         Fake.downloads.onDownloadStart(body, null, null, null, 0);
+        return DONE;
+      case "window":
+        Message answer = new Message();
+        answer.obj = new WebView(activity).new WebViewTransport();
+        boolean isTouched = exchange.getRequestURI().getQuery() != null;
+        if (activity.chooser.onCreateWindow(null, false, isTouched, answer)) {
+          Fake.client.shouldOverrideUrlLoading(null, request(exchange, "GET", body));
+        }
         return DONE;
       case "start":
         String component = "class com.morvane.app" + exchange.getRequestURI().getQuery();

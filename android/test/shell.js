@@ -65,11 +65,14 @@ async function keepsOut({ address, tell, did }) {
   assert.equal((await tell('POST?main', 'https://www.example.com/')).status, 204);
   await tell('download?touched', 'https://www.example.com/x.pdf');
   await did('startActivity');
+  await tell('window?touched', 'https://www.example.com/help');
+  await did('Intent.new=[https://www.example.com/help]', 'WebView.destroy');
 
   await open('file:///data/data/com.morvane.app/shared_prefs/a.xml');
   await open('content://com.morvane.app.files/photo.jpg', false);
   await tell('GET', `${address}phone`);
   await tell('download', 'https://www.example.com/x.apk');
+  await tell('window', 'https://www.example.com/ad');
   const exported = /<activity[^>]* android:name="(.*?)"[^>]* android:exported="true"/g;
   const doors = [...readFileSync('android/AndroidManifest.xml', 'utf8').matchAll(exported)];
   assert(doors.length, 'The launcher finds nothing to open');
