@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { pages } from '../../core/pages';
+import { LocalStore } from '../../server/LocalStore';
+import { LoginAuth } from '../../server/LoginAuth';
 import { ConfirmDialog } from './ConfirmDialog';
 
 test('a dialog ignores the back key and answers once', async () => {
@@ -18,4 +20,16 @@ test('a dialog that something else closes counts as refused', async () => {
   const answer = ConfirmDialog.single('确定');
   pages.pop();
   expect(await answer).toBe(false);
+});
+
+test.each([
+  ['somebody else', 'bert', false],
+  ['the same user', 'anna', true],
+])('below an open question, a login of %s decides whether a yes counts', async (_, userId, isAgreed) => {
+  LocalStore.loginAuth = new LoginAuth({ userId: 'anna' });
+  const answer = ConfirmDialog.alert('您确定注销账号吗？');
+  LocalStore.loginAuth = null;
+  LocalStore.loginAuth = new LoginAuth({ userId });
+  pages.top!.close(true);
+  expect(await answer).toBe(isAgreed);
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { pages } from '../../core/pages';
+import { userId } from '../../server/LocalStore';
 import { DialogCard, type DialogContent, FilledButton, FilledButtons, FlatButton } from './DialogCard';
 
 interface Question extends DialogContent {
@@ -64,7 +65,9 @@ export const ConfirmDialog = {
     ),
 };
 
+/** Whoever has logged in below a question that somebody else was asked has agreed to nothing. */
 async function ask(title: string, { signal, ...content }: Question, buttons: (answer: Answer) => ReactNode) {
+  const asked = userId();
   const answer = await pages.popup<boolean>(
     'dialog',
     popup => (
@@ -74,5 +77,6 @@ async function ask(title: string, { signal, ...content }: Question, buttons: (an
     ),
     { dismissible: false, signal },
   );
-  return answer ?? false;
+  const isSomebodyElse = asked && userId() && userId() !== asked;
+  return !isSomebodyElse && !!answer;
 }
