@@ -37,7 +37,7 @@ test('an exchange takes the points once, and shows what is left', async () => {
   expect([couponsOf(me).length, market.info.value!.points]).toEqual([1, 60]);
 });
 
-test('without a reply nobody pays again before the balance is known', async () => {
+test('an exchange without a reply is found by the points that are gone, and not paid again', async () => {
   const { backend, me, market, exchange } = await open();
   backend.trouble.next(`${path}/exchange`, { silent: true });
   backend.trouble.always('/activity/app-point/info', { status: 502 });
@@ -46,5 +46,14 @@ test('without a reply nobody pays again before the balance is known', async () =
   expect([couponsOf(me).length, market.info.value!.points]).toEqual([1, 100]);
   backend.trouble.clear();
   expect(await exchange()).toBe('兑换成功');
+  expect([couponsOf(me).length, market.info.value!.points]).toEqual([1, 60]);
+  expect(await exchange()).toBe('兑换成功');
   expect([couponsOf(me).length, market.info.value!.points]).toEqual([2, 20]);
+});
+
+test('an exchange that has never arrived is made by the next try', async () => {
+  const { backend, me, exchange } = await open();
+  backend.trouble.next(`${path}/exchange`, { status: 502, late: 1e9 });
+  expect(await exchange()).toBe('网络异常，暂时无法确认是否兑换成功');
+  expect([await exchange(), couponsOf(me).length]).toEqual(['兑换成功', 1]);
 });

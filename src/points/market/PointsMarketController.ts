@@ -7,6 +7,9 @@ import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { PointsApi, pageSize } from '../PointsApi';
 
+/** The newest exchange, and the points that it is to leave: they tell whether it has gone through. */
+let newest: { id: number; left: number } | null = null;
+
 /** What the user has, and what it buys. */
 export class PointsMarketController extends Controller {
   readonly info = new Loaded(PointsApi.getTask, { personal: true });
@@ -17,12 +20,18 @@ export class PointsMarketController extends Controller {
   exchange = oneAtATime(async (id: number) => {
     if (!(await ConfirmDialog.alert('确定要兑换吗', { signal: this.signal }))) return;
     const { info, goods } = this;
+    const item = () => goods.rows.find(item => item.id === id);
     const isDone = await doOnce({
       verb: '兑换',
       what: String(id),
       state: [info, goods],
-      isOpen: () => goods.rows.some(item => item.id === id && item.isTake === 1),
-      send: () => PointsApi.exchange(id),
+      isOpen: () => item()?.isTake === 1,
+      isDone: () => newest?.id === id && info.value?.points === newest.left,
+      send: () => {
+        const price = item()!.points;
+        newest = price ? { id, left: (info.value!.points ?? 0) - price } : null;
+        return PointsApi.exchange(id);
+      },
     });
     if (isDone) ToastUtils.showDismiss('兑换成功');
   });
