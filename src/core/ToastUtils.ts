@@ -1,6 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { Failure } from './Failure';
 import { onAbort } from './onAbort';
+import type { Page } from './Page';
 import { pages } from './pages';
 
 interface OverlayItem {
@@ -9,6 +10,8 @@ interface OverlayItem {
   loading: boolean;
   /** Whether a tap anywhere closes it. */
   dismissible: boolean;
+  /** The page that waits: what opens above it, such as the question whether to leave, stays within reach. */
+  page?: Page | undefined;
 }
 
 /** What lies over every page and takes all touches: one toast or loading indicator at a time. */
@@ -60,10 +63,11 @@ export const ToastUtils = {
 
   /** Shows the loading indicator and returns what closes it again. Whoever leaves the page waits no longer, either. */
   loading(text: string | null = null) {
-    const item = { text, loading: true, dismissible: false };
+    const { top: page } = pages;
+    const item = { text, loading: true, dismissible: false, page };
     const close = () => overlay.close(item);
     overlay.show(item);
-    const stay = pages.top && onAbort(pages.top.signal, close);
+    const stay = page && onAbort(page.signal, close);
     return () => {
       stay?.();
       close();

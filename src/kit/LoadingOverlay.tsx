@@ -8,7 +8,9 @@ const opening = { text: null, loading: true, dismissible: false };
 
 /** Draws the toast or loading indicator over everything before it. While one shows, the pages get no touches. */
 export const LoadingOverlay = observer(() => {
-  const item = overlay.item ?? (pages.top?.phase === 'loading' ? opening : null);
+  const { top } = pages;
+  const told = overlay.item?.page && overlay.item.page !== top ? null : overlay.item;
+  const item = told ?? (top?.phase === 'loading' ? opening : null);
   // The app is inert while a page of the phone lies over it, and this shows above that page.
   return (
     <div
