@@ -33,7 +33,7 @@ export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
     >
       <i className="w-full" />
       <div className="w-full px-24 py-8">
-        <article
+        <div
           role="alert"
           data-leaving={card.phase === 'leaving' || undefined}
           className={`data-leaving:translate-x-200 starting:translate-x-200 pointer-events-auto relative rounded-8 bg-linear-to-r px-16 pt-16 pb-12 text-15 text-white shadow-[0_2px_6px_#0003] [transition:translate_200ms,opacity_100ms_100ms] data-leaving:opacity-0 starting:opacity-0 ${
@@ -48,7 +48,7 @@ export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
           />
           <EventRow card={card} />
           {card.showsScope && <ScopeRow card={card} />}
-        </article>
+        </div>
       </div>
       <i className="w-full" />
     </div>

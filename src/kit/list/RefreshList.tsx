@@ -29,6 +29,8 @@ interface Props {
   onPull?: (distance: number, duration: number) => void;
   /** Gives its content room, such as for what floats over the end. */
   bodyClass?: string;
+  /** Whether its rows lead nowhere: then keys scroll it by itself. */
+  onlyRead?: boolean;
   /** Stands over the end of what is on screen. A finger that starts on it scrolls the list. */
   floating?: ReactNode;
 }
@@ -101,6 +103,7 @@ export function RefreshList({ children, onRefresh, handle, clamping = false, ...
     <div
       ref={element}
       data-scroller
+      tabIndex={props.onlyRead ? 0 : undefined}
       // What floats over the end of a page may ask its lists for room.
       className="flex h-full flex-col overflow-y-auto overflow-x-hidden overscroll-y-contain pb-(--end-room)"
     >

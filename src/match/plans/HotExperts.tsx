@@ -21,7 +21,7 @@ export const HotExperts = observer(() => {
   return (
     <section className="mx-8 mt-8 rounded-8 bg-linear-to-b from-[#f8705f] to-[#fbd0ca] p-8 pt-0 shadow-card">
       <div className="flex h-40 items-center justify-between gap-8 text-white">
-        <h3 className="truncate font-semibold text-16">{league.name}专家榜</h3>
+        <h2 className="truncate font-semibold text-16">{league.name}专家榜</h2>
         <button type="button" className="touch-40 flex shrink-0 items-center text-12" onClick={openTop}>
           更多专家
           <AssetImage name="arrow_right_48.png" width={16} tint="white" />

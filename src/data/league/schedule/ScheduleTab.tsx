@@ -58,10 +58,10 @@ const ScheduleLine = ({ row }: CellProps<ScheduleRow>) =>
   'match' in row ? (
     <ScheduleCell match={row.match} shaded={row.place % 2 === 1} />
   ) : (
-    <h3
+    <h2
       className="flex items-center justify-center px-16 font-medium text-13 text-brand"
       style={{ height: row.height }}
     >
       <span className="truncate">{row.title}</span>
-    </h3>
+    </h2>
   );

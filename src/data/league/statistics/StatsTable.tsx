@@ -34,7 +34,7 @@ export const StatsTable = observer(({ stats: { stats, sport, handle } }: { stats
         </div>
       )}
       <div className="min-h-0 flex-1">
-        <RefreshList onRefresh={stats.reload} handle={handle}>
+        <RefreshList onRefresh={stats.reload} handle={handle} onlyRead={!sport.open}>
           <LoadingWidget load={stats} data={rows.length} emptyView={sport.tellsEmpty ? <EmptyView fill /> : null}>
             {() => <GroupedList sections={[{ key: 'rows', rows }]} cell={StatsCell} rowHeight={50} />}
           </LoadingWidget>
