@@ -3,13 +3,11 @@ import { useState } from 'react';
 import { Failure } from '../src/core/Failure';
 import { pages } from '../src/core/pages';
 import { ToastUtils } from '../src/core/ToastUtils';
-import { ChannelBar } from '../src/kit/channels/ChannelBar';
 import { ChannelEditor } from '../src/kit/channels/ChannelEditor';
 import { ChannelSheet, showChannelSheet } from '../src/kit/channels/ChannelSheet';
 import { DraggableSheet } from '../src/kit/sheet/DraggableSheet';
 import { SortableItems } from '../src/kit/sort/SortableItems';
 import { SortHandle } from '../src/kit/sort/SortHandle';
-import { useTabs } from '../src/kit/tabs/useTabs';
 import { KitButton } from './KitButton';
 import type { Samples } from './KitPage';
 
@@ -97,11 +95,6 @@ function showTopics() {
   );
 }
 
-function Bar() {
-  const tabs = useTabs();
-  return <ChannelBar labels={names} {...tabs} name="全部频道" onOpen={showTopics} />;
-}
-
 export default {
   'SortableItems in a grid': Channels,
 
@@ -125,8 +118,6 @@ export default {
       />
     </div>
   ),
-
-  ChannelBar: Bar,
 
   ChannelSheet: () => (
     <div className="px-16">

@@ -1,6 +1,8 @@
 import { addDays } from 'date-fns';
 import { useState } from 'react';
+import { ToastUtils } from '../src/core/ToastUtils';
 import { AssetImage } from '../src/kit/AssetImage';
+import { ChannelBar } from '../src/kit/channels/ChannelBar';
 import { type CellProps, GroupedList } from '../src/kit/list/GroupedList';
 import { RefreshList } from '../src/kit/list/RefreshList';
 import { BoxedDateTabBar } from '../src/kit/tabs/BoxedDateTabBar';
@@ -133,11 +135,17 @@ function Selectors() {
   );
 }
 
+function Channels() {
+  const names = ['头条', '推荐', '英超', '西甲', '德甲', '意甲', '法甲', '中超', '欧冠'];
+  return <ChannelBar labels={names} {...useTabs()} name="全部频道" onOpen={() => ToastUtils.show('全部频道')} />;
+}
+
 export default {
   'PillTabBar, PillSwitch and PictureTabs': Pills,
   'TabBar and Pager': Tabs,
   'TabBar layouts': Bars,
   NestedTabs: Folding,
+  ChannelBar: Channels,
   'DateTabBar, BoxedDateTabBar': Days,
 
   SegmentTabBar: () => (
