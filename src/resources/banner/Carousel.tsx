@@ -40,6 +40,7 @@ export function Carousel({ count, page, autoPlay = true, single = false, onIndex
   return (
     <div
       ref={box}
+      data-carousel
       className={`hide-bar snap-x snap-mandatory overflow-x-auto overflow-y-hidden overscroll-x-contain ${className}`}
       style={style}
     >

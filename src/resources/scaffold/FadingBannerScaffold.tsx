@@ -46,7 +46,7 @@ export function FadingBannerScaffold(props: Props) {
   useEffect(() => {
     if (!hasBanners) return;
     const listening = new AbortController();
-    swipeThrough(band.current!, carousel.current!.querySelector('.snap-x')!, listening.signal);
+    swipeThrough(band.current!, carousel.current!.querySelector('[data-carousel]')!, listening.signal);
     return () => listening.abort();
   }, [hasBanners]);
 
