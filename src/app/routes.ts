@@ -1,6 +1,6 @@
 import { LoginType } from '../account/login/LoginType';
 import { anything, optional, tabOf, tuple, whole, word } from '../core/args';
-import { page, type Route } from '../core/PageStack';
+import { page, type Route } from '../core/Route';
 import type { Type } from '../core/record';
 import { ExpertApplyEntity } from '../experts/apply/ExpertApplyEntity';
 import { ExpertLeagueItemEntity } from '../experts/home/ExpertLeagueEntity';
@@ -190,6 +190,6 @@ export const routes = {
 
 type ArgsOf<T> = { [N in keyof T]: T[N] extends { args: Type<infer Args> } ? Args : null };
 
-declare module '../core/PageStack' {
+declare module '../core/Route' {
   interface Routes extends ArgsOf<typeof routes> {}
 }

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { optional, whole } from './args';
 import { Controller } from './Container';
-import { PageStack, page } from './PageStack';
+import { PageStack } from './PageStack';
+import { page } from './Route';
 
 const View = ({ args }: { args: number | null }) => String(args);
 const load = async () => ({ default: View });

@@ -4,47 +4,13 @@ import { fetchedView, fetchView } from './fetchView';
 import { log } from './log';
 import { onAbort } from './onAbort';
 import { Page, type PageOptions } from './Page';
-import { readerOf, type Type } from './record';
-
-type View<Props> = (props: Props) => ReactNode | Promise<ReactNode>;
-
-/** What the app has to know of a page that opens by name. */
-interface PageFacts {
-  /** Whether the analytics see it start and end; they do by default. */
-  tracked?: boolean;
-  /** Whether what it shows can be kept in the floating window. */
-  keepable?: boolean;
-  /** The views that it is put together from, fetched along with it when it is likely to open. */
-  parts?(): Promise<readonly Pick<Route, 'load'>[]>;
-}
-
-/** A page that opens by name. Its module is loaded when it first opens. */
-export interface Route extends Omit<PageOptions, 'args'>, PageFacts {
-  /** A page when absent. */
-  kind?: 'dialog' | 'sheet';
-  /** Reads what it is opened with. Links bring anything: what can't be read opens no page. */
-  args?: Type<unknown>;
-  load(): Promise<{ default: View<object> }>;
-}
-
-/** A route whose view gets the arguments that it names. */
-export const page = <Args>(route: PageFacts & Omit<Route, 'args' | 'load'> & Typed<Args>) =>
-  route as unknown as Omit<Route, 'args'> & { args: Type<Args> };
-
-interface Typed<Args> {
-  args: Type<Args>;
-  load(): Promise<{ default: View<{ args: Args }> }>;
-}
+import type { Route, RouteName, Routes, View } from './Route';
+import { readerOf } from './record';
 
 interface PushOptions extends PageOptions {
   /** Whether the page opens even when its route is on top already. That may depend on what is there when its turn has come. */
   again?: boolean | ((top: Page | undefined) => boolean);
 }
-
-/** The pages that open by name, each with the arguments that it takes: `app/routes.ts` fills it. */
-export interface Routes {}
-
-export type RouteName = keyof Routes;
 
 /** Arguments are left out only where a page can do without. An id that the server may not have sent is no type error. */
 type Opening<Args> = null extends Args

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Loaded } from '../core/Loaded';
-import type { RouteName } from '../core/PageStack';
 import { pages } from '../core/pages';
+import type { RouteName } from '../core/Route';
 import { Card } from '../kit/Card';
 import { RoundedButton } from '../kit/RoundedButton';
 import { SettingsCard } from '../kit/settings/SettingsCard';

@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { fetchedView, fetchView } from '../core/fetchView';
 import { Guard } from '../core/Guard';
 import { log } from '../core/log';
-import type { Route } from '../core/PageStack';
+import type { Route } from '../core/Route';
 import { network } from '../platform/network';
 
 interface Props {

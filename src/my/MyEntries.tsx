@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import type { RouteName } from '../core/PageStack';
 import { usePage } from '../core/PageStackView';
 import { pages } from '../core/pages';
+import type { RouteName } from '../core/Route';
 import { AssetImage } from '../kit/AssetImage';
 import { Block } from '../kit/Block';
 import { onEvent } from '../platform/analytics';

@@ -1,6 +1,6 @@
 import { User } from '../account/User';
-import type { RouteName } from '../core/PageStack';
 import { pages } from '../core/pages';
+import type { RouteName } from '../core/Route';
 import { onEvent } from '../platform/analytics';
 
 /** Reports the tap and opens a page that belongs to the user: a guest is asked to log in. */

@@ -1,6 +1,6 @@
 import type { Page } from '../core/Page';
-import type { RouteName } from '../core/PageStack';
 import { pages } from '../core/pages';
+import type { RouteName } from '../core/Route';
 import { sportOf } from './Sport';
 
 type Id = number | null | undefined;

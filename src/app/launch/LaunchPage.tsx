@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import type { Route } from '../../core/PageStack';
 import { useController, usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
+import type { Route } from '../../core/Route';
 import { imagePath } from '../../kit/imagePath';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { display } from '../../platform/display';

@@ -1,4 +1,4 @@
-import type { Route } from '../../core/PageStack';
+import type { Route } from '../../core/Route';
 
 /** The pages of the bottom tabs by their routes. */
 export const tabPages: Readonly<Record<string, Route['load']>> = {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { afterFirstContent } from '../../core/firstContent';
 import { log } from '../../core/log';
-import type { RouteName } from '../../core/PageStack';
 import { pages } from '../../core/pages';
+import type { RouteName } from '../../core/Route';
 import { wait } from '../../core/wait';
 
 /** So long the list has the phone to itself. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { MatchFocusStore } from '../../account/MatchFocusStore';
 import type { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
-import type { Route } from '../../core/PageStack';
+import type { Route } from '../../core/Route';
 import type { Sport } from '../../sport/Sport';
 
 /** A tab of the page of a match. Its view finds the match with `useMatch`. */

@@ -1,4 +1,4 @@
-import type { RouteName } from '../../core/PageStack';
+import type { RouteName } from '../../core/Route';
 
 /** What bets are placed on. */
 export interface OddsPlay {

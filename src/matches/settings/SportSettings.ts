@@ -1,4 +1,4 @@
-import type { RouteName } from '../../core/PageStack';
+import type { RouteName } from '../../core/Route';
 import { basketball, football, type Sport } from '../../sport/Sport';
 
 export interface SettingRow {

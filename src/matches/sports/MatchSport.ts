@@ -1,6 +1,6 @@
 import type { MatchFocusStore } from '../../account/MatchFocusStore';
 import type { Failure } from '../../core/Failure';
-import type { RouteName } from '../../core/PageStack';
+import type { RouteName } from '../../core/Route';
 import type { Sport } from '../../sport/Sport';
 import type { LeagueListEntity } from '../LeagueEntity';
 import type { ListState } from '../matchLists';
