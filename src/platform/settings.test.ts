@@ -9,6 +9,24 @@ async function build(env: Record<string, string>) {
   return (await import('./settings')).settings;
 }
 
+test.each([
+  ['https://www.example.com/?t=Token', true],
+  ['https://WWW.example.com:443/', true],
+  ['http://www.example.com/', false],
+  ['https://www.example.com:8443/', false],
+  ['https://www.example.com.evil.example/', false],
+  ['https://www.example.com@evil.example/', false],
+  ['https://evil.example\\@www.example.com/', false],
+  ['https://evil.example/https://www.example.com/', false],
+  ['https://wwẇ.example.com/', false],
+  ['javascript://www.example.com/%0aalert(1)', false],
+  ['//www.example.com/', false],
+  ['null', false],
+])('whether the login may go to "%s"', async (address, isOurs) => {
+  await build({ VITE_API_URL: 'https://api.example.com/', VITE_WEB_HOSTS: 'www.example.com' });
+  expect((await import('./settings')).isOwnAddress(address)).toBe(isOurs);
+});
+
 test('a release has no account that its operator has not named', async () => {
   const played = await build({});
   expect(played.service.qq).not.toBe('');
