@@ -80,16 +80,15 @@ export class App {
     await this.command('clock', { time: clock });
     // Each user has a phone of their own; the back end knows the past of those whose numbers end in 88.
     const phone = `139${String(++users).padStart(6, '0')}${hasPast ? '88' : '00'}`;
-    const stored = [{ name: 'phone-number', value: phone }];
-    const keep = (name: string, value: unknown) =>
-      stored.push({ name: `morvane.${name}`, value: JSON.stringify(value) });
-    if (consented) keep('agreePrivacy', true);
-    if (isLoggedIn) keep('loginAuth', JSON.stringify(await this.command('logIn', { phone })));
-    const origin = new URL(this.address).origin;
-    this.#context = await this.browser.newContext({
-      viewport: { width, height },
-      storageState: { cookies: [], origins: [{ origin, localStorage: stored }] },
-    });
+    const kept: Record<string, string> = { 'phone-number': phone };
+    if (consented) kept['morvane.agreePrivacy'] = 'true';
+    if (isLoggedIn) {
+      const login = await this.command('logIn', { phone });
+      kept['morvane.loginAuth'] = JSON.stringify(JSON.stringify(login));
+    }
+    this.#context = await this.browser.newContext({ viewport: { width, height } });
+    // Playwright's own way to fill the store opens a page for it.
+    await this.#context.addInitScript(fillStore, { ...kept, origin: new URL(this.address).origin });
     this.page = await this.#context.newPage();
     if (statusBar) {
       const browser = await this.#context.newCDPSession(this.page);
@@ -342,6 +341,11 @@ export class App {
     if (!answer.ok) throw new Error(`${name}: ${answer.status} ${await answer.text()}`);
     return answer.json();
   }
+}
+
+/** Runs in each page before the app: what the phone has kept is there when the first one starts. */
+function fillStore({ origin, ...kept }: Record<string, string>) {
+  if (self.origin === origin && !localStorage.length) Object.assign(localStorage, kept);
 }
 
 /** Runs in the page: how far everything has been scrolled. */
