@@ -4,6 +4,7 @@ import { User } from '../account/User';
 import { Loaded } from '../core/Loaded';
 import { doJump } from '../kit/jump';
 import { type CellProps, GroupedList } from '../kit/list/GroupedList';
+import { useVisits } from '../kit/list/useVisits';
 import { EmptyView } from '../kit/state/EmptyView';
 import { LoadingExpertList } from '../kit/state/LoadingExpertList';
 import { LoadingWidget } from '../kit/state/LoadingWidget';
@@ -24,6 +25,7 @@ export default observer(function VipFreePlansPage() {
     () => new Loaded(how => PlanApi.getHotPlan(1, all, freeForMembers, {}, how), { personal: 'partly' }),
   );
   const banners = useResources('app_lbt', `vip_free_plan_${User.userInfo?.isVip ?? 0}`);
+  useVisits(plans);
   const rows = plans.value?.rows ?? [];
   return (
     <FadingBannerScaffold

@@ -4,6 +4,7 @@ import { Loaded } from '../../core/Loaded';
 import { pages } from '../../core/pages';
 import { Card } from '../../kit/Card';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { useVisits } from '../../kit/list/useVisits';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import type { ExpertPlanFormEntity } from '../../plans/ExpertPlanFormEntity';
@@ -20,6 +21,7 @@ import { useHome } from './UserHomeController';
 export const UserPlanFormView = observer(() => {
   const expertId = useHome().data?.expertId ?? '';
   const [form] = useState(() => new Loaded(how => PlanApi.getPlanFormList(expertId, how), { personal: true }));
+  useVisits(form);
   const { current, history } = form.value ?? {};
   // An issue whose stages are still to come has nothing to show.
   const latest = current?.list?.length === 0 ? null : current;

@@ -4,6 +4,7 @@ import { useController } from '../../core/PageStackView';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { useLoad } from '../../kit/list/useLoad';
+import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
@@ -24,6 +25,7 @@ interface Props {
 export const UserPlanView = observer(({ sportsId }: { sportsId: number }) => {
   const { data } = useHome();
   const plans = useController(() => new ExpertPlansController(data?.expertId ?? '', sportsId));
+  useVisits(plans.latest, plans.history);
   // Each part follows only its own answer.
   return (
     <PagedRows

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PagedList } from '../../core/PagedList';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
+import { useVisits } from '../../kit/list/useVisits';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { PageFrame } from '../../kit/PageFrame';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
@@ -20,6 +21,7 @@ export default function ExpertLeaguePlansPage({ args: league }: { args: ExpertLe
         personal: 'partly',
       }),
   );
+  useVisits(plans);
   return (
     <PageFrame title={league?.expertName}>
       <div className="flex shrink-0 items-center gap-8 px-16 py-10">

@@ -4,6 +4,7 @@ import { Loaded } from '../../core/Loaded';
 import { GroupedList } from '../../kit/list/GroupedList';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { useVisits } from '../../kit/list/useVisits';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { PayApi } from '../PayApi';
 import { CouponCard } from './CouponCard';
@@ -18,8 +19,8 @@ interface Props {
 export const CouponList = observer(({ status, empty }: Props) => {
   const [coupons] = useState(() => new Loaded(how => PayApi.myCoupons(status, how), { personal: true }));
   const [handle] = useState(() => new RefreshHandle(coupons.renew));
-  // Whoever comes back may have used one.
-  useEffect(() => void (coupons.phase === 'loading' ? handle.refresh() : coupons.renew()), [coupons, handle]);
+  useEffect(() => void (coupons.phase === 'loading' && handle.refresh()), [coupons, handle]);
+  useVisits(coupons);
 
   const rows = coupons.value ?? [];
   return (

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Loaded } from '../../core/Loaded';
 import { toChn } from '../../core/text';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { useVisits } from '../../kit/list/useVisits';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { PageFrame } from '../../kit/PageFrame';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
@@ -16,6 +17,7 @@ import { ResultStamp } from '../ResultStamp';
 /** An issue of an expert's plan form, stage by stage. */
 export default observer(function PlanFormDetailPage({ args: issueId }: { args: number }) {
   const [detail] = useState(() => new Loaded(how => PlanApi.getPlanFormDetail(issueId, how), { personal: true }));
+  useVisits(detail);
   return (
     <PageFrame title="计划详情" className="bg-white" barClass="border-line border-b-[0.5px]">
       <RefreshList onRefresh={detail.reload}>

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { LoginFirst } from '../../account/LoginFirst';
-import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { usePage } from '../../core/PageStackView';
 import { AssetImage } from '../../kit/AssetImage';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { useVisits } from '../../kit/list/useVisits';
 import { EmptyView } from '../../kit/state/EmptyView';
 import { LoadingExpertList } from '../../kit/state/LoadingExpertList';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
@@ -30,11 +30,7 @@ export default observer(function PlanFormView() {
   const tabs = useTabs(forms.index, forms.changeTab);
   const banners = useResources(planFormResources, 'lbt');
 
-  useEffect(() => {
-    // The user may have bought or followed something on the page from which they return.
-    const { forms: list } = forms.current;
-    if (User.isLogin && list.phase === 'ready') void list.renew();
-  }, [forms]);
+  useVisits(forms.current.forms);
 
   return (
     <div className="flex h-full flex-col bg-ground">
