@@ -11,7 +11,8 @@ const throwAway = { file: 'android/debug.keystore', password: 'android' };
 /** The key that the settings name: with it, the package is a release. */
 function releaseKey({ ANDROID_KEY: file, ANDROID_KEY_PASSWORD: password }) {
   if (!file) return null;
-  if (!existsSync(file) || !password) giveUp('ANDROID_KEY must name a file, and ANDROID_KEY_PASSWORD its password.');
+  if (!existsSync(file)) giveUp(`ANDROID_KEY must be the whole path of your key. There is no file "${file}".`);
+  if (!password) giveUp('Your key needs its password: name it as ANDROID_KEY_PASSWORD.');
   if (resolve(file) === resolve(throwAway.file)) giveUp('The throw-away key signs no release: make one of your own.');
   return { file, password };
 }
@@ -40,9 +41,8 @@ export async function makePackage(settings) {
   // Its pages stand under the address of the server, which so needs to allow calls from no other.
   const server = new URL(settings.VITE_API_URL || 'http://localhost:5173');
   const isLocal = server.protocol === 'http:' && server.hostname === 'localhost';
-  if (isLocal ? release : server.protocol !== 'https:') {
-    giveUp('Only a package without a key of your own may do without https, and only for the local back end.');
-  }
+  if (isLocal && release) giveUp('With ANDROID_KEY, the package is a release: name its server as VITE_API_URL.');
+  if (!isLocal && server.protocol !== 'https:') giveUp('Phones only talk to a server whose VITE_API_URL has https.');
   const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
   const [major, minor, patch] = version.split('.').map(Number);
 
