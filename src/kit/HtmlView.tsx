@@ -32,7 +32,12 @@ export function HtmlView({ html, links = true, photos = false, className = '', s
   const view = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
-    const show = () => view.current!.replaceChildren(purifier!.sanitize(html, options) ?? '');
+    const show = () => {
+      const content = purifier!.sanitize(html, options);
+      // Without a text, their address would be read out.
+      for (const picture of content?.querySelectorAll<HTMLImageElement>('img:not([alt])') ?? []) picture.alt = '图片';
+      view.current!.replaceChildren(content ?? '');
+    };
     // At once, or what stands below would be pushed down.
     if (purifier) return show();
     const showing = new AbortController();

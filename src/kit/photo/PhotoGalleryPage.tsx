@@ -37,9 +37,18 @@ export default function PhotoGalleryPage() {
   }
 
   return (
-    <div className={`absolute inset-0 ${alone ? 'bg-black' : ''}`} onClick={tap} {...press}>
+    <div
+      role="dialog"
+      aria-modal
+      aria-label="图片"
+      className={`absolute inset-0 ${alone ? 'bg-black' : ''}`}
+      onClick={tap}
+      {...press}
+    >
       <div
         ref={pictures}
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: keys leaf through the pictures, too
+        tabIndex={0}
         className="hide-bar flex h-full snap-x snap-mandatory overflow-x-auto overflow-y-hidden"
         onScroll={({ currentTarget: { scrollLeft, clientWidth } }) => setIndex(Math.round(scrollLeft / clientWidth))}
       >

@@ -10,7 +10,7 @@ export const HotAuthorsCard = ({ authors }: { authors: readonly NewsHotAuthorEnt
   <Card className="mx-8 mb-8 flex h-190 flex-col">
     <header className="flex h-44 shrink-0 items-center gap-6 px-12">
       <AssetImage name="star.png" width={20} />
-      <h3 className="min-w-0 flex-1 truncate font-medium text-15">关注他们，及时获取赛场信息</h3>
+      <h2 className="min-w-0 flex-1 truncate font-medium text-15">关注他们，及时获取赛场信息</h2>
       <button
         type="button"
         className="touch-40 flex items-center gap-4 text-13 text-faint"

@@ -91,7 +91,7 @@ function BannerPage({ item, number, isCopy, titleEnd, margin = 0, radius = 10, s
             className="absolute inset-0 flex items-end bg-linear-to-t from-black/80 via-20% via-black/50 to-40% to-transparent py-8 pl-12 text-left text-17 text-white leading-[1.2]"
             style={{ paddingRight: titleEnd }}
           >
-            <span className="line-clamp-2">{title}</span>
+            <span className="line-clamp-2 text-balance">{title}</span>
           </span>
         )}
       </button>
