@@ -13,6 +13,7 @@ export async function testShell() {
     await asksForPermissions(shell);
     await refusesCamera(shell);
     await hearsWebPage(shell);
+    await silencesServer(shell);
     await opensNotification(shell);
     await turnsForVideo(shell);
     await goesBack(shell);
@@ -148,6 +149,23 @@ async function hearsWebPage({ address, command, page, tell, did }) {
   await text.waitFor();
   await tell('back');
   await page.getByText('进行中').first().waitFor();
+}
+
+/** A page of others may lead to whatever the server shows, which has the origin of the app: no script runs there. */
+async function silencesServer({ address, page }) {
+  const hasRun = await page.evaluate(async address => {
+    const frame = document.createElement('iframe');
+    frame.src = address;
+    const loaded = new Promise(resolve => frame.addEventListener('load', resolve));
+    document.body.append(frame);
+    await loaded;
+    const script = frame.contentDocument.createElement('script');
+    script.text = 'parent.hasRun = true';
+    frame.contentDocument.documentElement.append(script);
+    frame.remove();
+    return window.hasRun === true;
+  }, `${address}html/privacyPolicy.html`);
+  assert.equal(hasRun, false);
 }
 
 /** A notification of the back end becomes one of the phone, and the tap on it opens its match. */
