@@ -84,7 +84,7 @@ export function StandingTable<Row extends Team>({ title, rows, zones, ...props }
             >
               <span className="w-36 shrink-0 text-center">{rankOf(row, place)}</span>
               <NetworkImage src={row.teamLogo} fallback={placeholder} className="mr-8 size-24 shrink-0 rounded-1" />
-              <span className="wrap-anywhere line-clamp-2 text-balance min-w-0 flex-1">{row.teamName}</span>
+              <span className="line-clamp-2 min-w-0 flex-1 text-balance break-all">{row.teamName}</span>
               <span className="flex w-8/13 shrink-0 justify-between text-center">
                 {columns.map(({ title, width, cell }) => (
                   <span key={title} style={{ width }}>

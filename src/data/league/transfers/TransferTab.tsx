@@ -60,9 +60,9 @@ const TransferCell = ({ row }: CellProps<Transfers>) => {
   return (
     <button type="button" className="flex h-50 w-full items-center px-8 text-left text-12" onClick={open}>
       <PlayerLine photo={row.photo} name={row.nameChs ?? row.nameEn} detail={row.transferTypeCn} />
-      <span className="line-clamp-2 text-balance w-55 shrink-0 text-center">{row.fromTeamCn}</span>
+      <span className="line-clamp-2 w-55 shrink-0 text-balance break-all text-center">{row.fromTeamCn}</span>
       <AssetImage name="transfer_arrow.png" width={13} height={11} className="mx-4" />
-      <span className="line-clamp-2 text-balance w-55 shrink-0 text-center">{row.toTeamCn}</span>
+      <span className="line-clamp-2 w-55 shrink-0 text-balance break-all text-center">{row.toTeamCn}</span>
     </button>
   );
 };
