@@ -65,7 +65,7 @@ const MyLeagues = observer(({ editor }: Props) => {
       {channels.phase === 'failed' ? (
         <FailedView onRetry={channels.reload} height={160} />
       ) : (
-        <div className="hide-bar min-h-0 flex-1 overflow-y-auto overscroll-y-contain">
+        <div className="hide-bar fade-below min-h-0 flex-1 overflow-y-auto overscroll-y-contain">
           <SortableItems
             items={mine}
             idOf={({ leagueId }) => leagueId ?? 0}
