@@ -73,10 +73,14 @@ export const ChannelSheet = observer(({ editor, title, untitled, enabled = true,
   );
 });
 
-/** Opens such a sheet, and gives the channel that the user has tapped to go there. */
+/** Opens such a sheet, on whose buttons an alert would lie, and gives the channel that the user has tapped to go there. */
 export const showChannelSheet = <Id,>(sheet: ReactNode) =>
-  pages.popup<Id>('sheet', page => {
-    // What one user has begun must not end as the next one's.
-    reaction(userId, (_, before) => before && page.close(), { signal: page.signal });
-    return sheet;
-  });
+  pages.popup<Id>(
+    'sheet',
+    page => {
+      // What one user has begun must not end as the next one's.
+      reaction(userId, (_, before) => before && page.close(), { signal: page.signal });
+      return sheet;
+    },
+    { alerts: false },
+  );
