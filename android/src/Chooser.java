@@ -16,7 +16,7 @@ import android.webkit.WebResourceRequest;
 import android.webkit.WebView;
 import android.webkit.WebViewClient;
 
-/** What a page asks the window for: files, the camera and the whole screen. */
+/** What a page asks the window for: files, the camera, another window and the whole screen. */
 class Chooser extends WebChromeClient {
   /** The question for the camera. */
   static final int CAMERA = 1;
