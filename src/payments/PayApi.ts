@@ -45,7 +45,8 @@ export const PayApi = {
   coinDetail: (goldId: string, how?: How) =>
     ask('/user/usr-do/gold/detailInfo', CoinDetailEntity, { goldId, userId: userId() }, how),
 
-  getRechargeList: () => ask('/user/usr-do/payItem/rsp', rowsOf(RechargeItemEntity), { platformType: '1' }),
+  getRechargeList: (how?: How) =>
+    ask('/user/usr-do/payItem/rsp', rowsOf(RechargeItemEntity), { platformType: '1' }, how),
 
   /** Orders coins, a package or any amount of yuan, and gives the certificate to pay with. */
   generatePay(itemId: string | null, payAmt: number) {

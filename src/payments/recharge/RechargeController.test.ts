@@ -67,3 +67,22 @@ test('whoever logs in below an open sheet pays nothing for somebody else', async
   await over;
   expect(pay).not.toHaveBeenCalled();
 });
+
+test('a package whose price has changed is refused, and then sold at the new one', async () => {
+  const { backend, recharge } = open();
+  const pay = vi.spyOn(alipay, 'pay').mockResolvedValue('cancelled');
+  backend.trouble.next('/user/usr-do/payItem/rsp', { row: { payAmt: 5 } });
+  await recharge.items.reload();
+  recharge.onAgree();
+  const buy = async () => {
+    const over = recharge.buyItem(recharge.items.value![0]!, 0);
+    await vi.waitUntil(() => pages.top?.kind === 'sheet');
+    pages.top!.close(true);
+    await over;
+  };
+  await buy();
+  expect(pay).not.toHaveBeenCalled();
+  await vi.waitUntil(() => recharge.items.value![0]!.payAmt === 6);
+  await buy();
+  expect(pay).toHaveBeenCalledOnce();
+});

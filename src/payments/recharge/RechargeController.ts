@@ -96,7 +96,9 @@ export class RechargeController extends Controller {
       const certificate = await waitFor(this.signal, '下单失败，请重试', () =>
         PayApi.generatePay(purchase.id, purchase.payAmt),
       );
-      if (certificate instanceof Failure || !isSameUser()) return;
+      // What is refused may have another price by now.
+      if (certificate instanceof Failure) return void this.items.reload({ quiet: true });
+      if (!isSameUser()) return;
       unsettled.loseTrackOfCoins();
       const outcome = await untilAbort(signal, alipay.pay(certificate));
       // Whoever has left the page hears no more of it.

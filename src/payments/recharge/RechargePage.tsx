@@ -22,7 +22,7 @@ const byPhone = 1;
 export default observer(function RechargePage() {
   const recharge = useController(() => new RechargeController());
   useLoad(User.profile);
-  useVisits(User.profile);
+  useVisits(recharge.items, User.profile);
   return (
     <FadingAppBarScaffold
       bannerKey="recharge"
