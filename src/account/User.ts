@@ -34,6 +34,9 @@ export class User {
   /** While the login is being opened. */
   static loginRunning = false;
 
+  /** Whether nobody knows how the last change of the profile has ended. */
+  static #isChangeOpen = false;
+
   /** Set at the start: tells the server which news the user has read. */
   static syncNewsRead = () => {};
 
@@ -110,13 +113,16 @@ export class User {
    */
   static async change(call: () => Promise<true | Failure>, isDone: (user: UserInfoEntity) => boolean) {
     const answer = await call();
-    if (answer !== true && answer.code !== null) return answer;
+    const isLost = answer !== true && answer.code === null;
+    // The last change may have come late, and then only this one is refused.
+    if (answer !== true && !isLost && !User.#isChangeOpen) return answer;
     invalidate();
     const profile = User.profile.look();
-    if (answer !== true) return (await profile) && User.userInfo && isDone(User.userInfo) ? true : answer;
     // The page below shows it at once, but what has succeeded waits for no lost reply.
-    await atMost(1000, profile);
-    return true;
+    if (answer === true) await atMost(1000, profile);
+    const isChanged = answer === true || ((await profile) && User.userInfo && isDone(User.userInfo));
+    User.#isChangeOpen = isLost && !isChanged;
+    return isChanged ? true : answer;
   }
 
   /** Ends the account, and the login with it. */

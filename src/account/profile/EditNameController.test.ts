@@ -3,6 +3,7 @@ import { answerInProcess } from '../../../backend/inProcess';
 import { loads } from '../../core/Load';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
+import { wait } from '../../core/wait';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
@@ -42,6 +43,17 @@ test('a change whose reply got lost is no failure, which would sell a membership
   const controller = await open(newcomer);
   controller.enter('老球迷');
   backend.trouble.next(path, { status: 502 });
+  await controller.tapComplete();
+  expect([pages.current, User.userInfo?.name]).toEqual(['', '老球迷']);
+});
+
+test('a change that comes late is found at the next try, which the server refuses as too soon', async () => {
+  const controller = await open(newcomer);
+  controller.enter('老球迷');
+  backend.trouble.next(path, { status: 502, late: 60 });
+  await controller.tapComplete();
+  expect(pages.current).toBe('/my/editName');
+  await wait(80);
   await controller.tapComplete();
   expect([pages.current, User.userInfo?.name]).toEqual(['', '老球迷']);
 });
