@@ -1,6 +1,7 @@
 import { User } from '../account/User';
 import { container } from '../core/Container';
 import { log } from '../core/log';
+import { refreshed } from '../kit/list/refreshed';
 import { lifecycle } from '../platform/lifecycle';
 import { network } from '../platform/network';
 import { AppConfig } from '../resources/AppConfig';
@@ -20,6 +21,9 @@ export function followDevice() {
     // It also sends the changes that waited for a connection.
     void container.find('MatchSettingsService').loadConfig();
   });
+
+  // Whoever tries again finds all that belongs to the page, also what the switches show.
+  refreshed.listen(() => void FeatureSwitches.init());
 
   lifecycle.onChange(state => {
     log(`------${state}`);

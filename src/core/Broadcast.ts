@@ -4,9 +4,9 @@ import { onAbort } from './onAbort';
 export class Broadcast<T> {
   readonly #listeners = new Set<(message: T) => void>();
 
-  listen(listener: (message: T) => void, signal: AbortSignal) {
+  listen(listener: (message: T) => void, signal?: AbortSignal) {
     this.#listeners.add(listener);
-    onAbort(signal, () => this.#listeners.delete(listener));
+    if (signal) onAbort(signal, () => this.#listeners.delete(listener));
   }
 
   send(message: T) {

@@ -4,6 +4,7 @@ import { User } from '../account/User';
 import { Loaded } from '../core/Loaded';
 import { doJump } from '../kit/jump';
 import { type CellProps, GroupedList } from '../kit/list/GroupedList';
+import { useLoad } from '../kit/list/useLoad';
 import { useVisits } from '../kit/list/useVisits';
 import { EmptyView } from '../kit/state/EmptyView';
 import { LoadingExpertList } from '../kit/state/LoadingExpertList';
@@ -24,6 +25,8 @@ export default observer(function VipFreePlansPage() {
   const [plans] = useState(
     () => new Loaded(how => PlanApi.getHotPlan(1, all, freeForMembers, {}, how), { personal: 'partly' }),
   );
+  // The banners are those of members, or of those who are none.
+  useLoad(User.profile);
   const banners = useResources('app_lbt', `vip_free_plan_${User.userInfo?.isVip ?? 0}`);
   useVisits(plans);
   const rows = plans.value?.rows ?? [];

@@ -4,6 +4,7 @@ import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
+import { FailedView } from '../../kit/state/FailedView';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { SegmentTabBar } from '../../kit/tabs/SegmentTabBar';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -68,10 +69,8 @@ export const HotExpertsCard = observer(() => {
           className={`grid grid-cols-5 gap-y-12 rounded-8 bg-white py-12 ${chipIndex === 0 ? 'rounded-tl-none' : chipIndex === chips.length - 1 ? 'rounded-tr-none' : ''}`}
         >
           {shown.phase === 'failed' && (
-            <li className="col-span-5 text-center">
-              <button type="button" className="touch-40 text-sub" onClick={() => void shown.reload()}>
-                加载失败，点击重试
-              </button>
+            <li className="col-span-5">
+              <FailedView text={shown.failure?.text} onRetry={shown.reload} height={168} />
             </li>
           )}
           {sportIndex === 0
