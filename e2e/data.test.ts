@@ -152,4 +152,10 @@ test('the tabs that everybody has are there without a reply, and load as soon as
   await expect(tab(app, '驼铃超')).toBeVisible();
   await app.tap(tab(app, 'FIFA俱乐部'));
   await app.sees('02月积分');
+
+  // What opens over a page is there at once, also offline: later, it would open over another one.
+  app.expectError(/ERR_INTERNET_DISCONNECTED/);
+  await app.page.context().setOffline(true);
+  await app.tap('我的频道');
+  await app.sees(/长按编辑/, '重新加载');
 });

@@ -7,9 +7,9 @@ import { OverLists } from '../../kit/tabs/OverLists';
 import { Pager } from '../../kit/tabs/Pager';
 import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
-import { loadScript } from '../../platform/loadScript';
 import { SportCapsule } from '../../sport/SportCapsule';
 import { LeagueDataView } from '../league/LeagueDataView';
+import { chooseLeagues } from './channels/chooseLeagues';
 import type { DataCentreController } from './DataCentreController';
 import { DataFocusView } from './focus/DataFocusView';
 import { DataHotView } from './hot/DataHotView';
@@ -36,7 +36,6 @@ export const DataCentreView = observer(({ centre }: { centre: DataCentreControll
 
 const openChannels = oneAtATime(async (centre: SportCentre) => {
   onEvent('sjpd_gdpd');
-  const { chooseLeagues } = await loadScript(() => import('./channels/chooseLeagues'));
   await chooseLeagues(centre);
 });
 

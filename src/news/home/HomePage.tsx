@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { container } from '../../core/Container';
+import { afterFirstContent } from '../../core/firstContent';
 import { oneAtATime } from '../../core/oneAtATime';
 import { usePage } from '../../core/PageStackView';
 import { ChannelBar } from '../../kit/channels/ChannelBar';
@@ -17,8 +18,11 @@ import { HomeTopBar } from './HomeTopBar';
 import { LiveRoomsContext } from './LiveRoomsController';
 import { NewsFeedView } from './NewsFeedView';
 
+/** It is there before anybody asks for it: a sheet that comes later would open over whatever page is there by then. */
+const fetchSheet = () => loadScript(() => import('./chooseChannel'));
+
 const openChannels = oneAtATime(async (home: HomeNewsController) => {
-  const { chooseChannel } = await loadScript(() => import('./chooseChannel'));
+  const { chooseChannel } = await fetchSheet();
   await chooseChannel(home);
 });
 
@@ -34,6 +38,7 @@ export default observer(function HomePage() {
   );
   const { phase, reload } = home.classes;
   useLoad(home.classes);
+  useEffect(() => void afterFirstContent(fetchSheet), []);
   return (
     <div className="flex h-full flex-col bg-linear-to-b from-white to-240 to-ground pt-[env(safe-area-inset-top)]">
       <HomeTopBar />
