@@ -24,9 +24,11 @@ test('a reader subscribes to an expert, and then reads all their articles', asyn
   await app.sees(/理\s?性\s?参\s?考/);
   await app.seesNot('以下文字为付费内容', '订阅TA');
   await app.tap(app.page.locator('article img').last());
-  await app.sees('图片');
+  // The pictures of the article have no better name.
+  const gallery = app.page.getByRole('dialog', { name: '图片' });
+  await expect(gallery).toBeVisible();
   await app.back();
-  await app.seesNot('图片');
+  await expect(gallery).toBeHidden();
   await app.back();
   await app.back();
   await app.sees('去续订', /^当前有\d+篇订阅文章可供查看$/);
