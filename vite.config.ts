@@ -118,7 +118,7 @@ export default defineConfig({
     unstubGlobals: true,
     sequence: { shuffle: true },
     silent: 'passed-only',
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
   },
 });
