@@ -105,6 +105,18 @@ test('the second of two quick taps does not close the popup that the first has o
   await expect(page.getByText('answer undefined')).toBeVisible();
 });
 
+test('nor does it reach what lies below the page that the first has closed', async ({ page, log }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await run(page, 'home.onclick = () => console.log("home tapped"); stack.push("/detail")');
+  const done = (await page.getByText('done').boundingBox())!;
+  await page.getByText('done').dblclick();
+  await rest(page);
+  expect(await routes(page)).toBe('/home');
+  expect(log).not.toContain('home tapped');
+  await page.mouse.click(done.x + 5, done.y + 5);
+  await expect.poll(() => log).toContain('home tapped');
+});
+
 for (const reducedMotion of ['no-preference', 'reduce'] as const) {
   test(`nor does it answer that, with the preference ${reducedMotion} for motion`, async ({ page }) => {
     await page.emulateMedia({ reducedMotion });

@@ -5,6 +5,7 @@ import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
+import { secondTaps } from '../../core/secondTaps';
 import { userId } from '../../server/LocalStore';
 import { AssetImage } from '../AssetImage';
 import { ConfirmDialog } from '../dialog/ConfirmDialog';
@@ -31,14 +32,10 @@ async function close(editor: Props['editor'], page: Page) {
   if (!wantsToSave || (await editor.save())) page.close();
 }
 
-let last = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+const isSecondTap = secondTaps();
 
-/** The second of two quick taps at one place would meet the channel that has moved up under the finger. */
-function dropSecond(event: MouseEvent) {
-  const { timeStamp: time, clientX: x, clientY: y } = event;
-  if (time - last.time < 400 && Math.hypot(x - last.x, y - last.y) < 20) event.stopPropagation();
-  last = { time, x, y };
-}
+/** It would meet the channel that has moved up under the finger. */
+const dropSecond = (event: MouseEvent) => isSecondTap(event) && event.stopPropagation();
 
 /** The sheet in which users look after their channels. Whoever hasn't finished is asked before it closes. */
 export const ChannelSheet = observer(({ editor, title, untitled, enabled = true, className, ...props }: Props) => {
