@@ -149,6 +149,8 @@ export class RandomUser {
       if (this.isAway) await this.start();
       else if (answer) await touch(this.#page, [answer.middle]);
       else if (await find('img[alt=Morvane]')) await this.app.advance('1s');
+      // They may have come just now: a step back would lead out of the app.
+      else if (await find('nav button')) return true;
       else await this.back();
       await wait(300);
     }
