@@ -34,6 +34,7 @@ interface Props<T extends Row, S extends Section<Row>> {
   noMoreText?: string;
   bodyClass?: string;
   floating?: ReactNode;
+  onlyRead?: boolean;
   rowHeight?: number;
 }
 

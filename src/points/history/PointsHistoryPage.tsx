@@ -22,7 +22,7 @@ export default function PointsHistoryPage() {
 
 function PointsHistory() {
   const [records] = useState(() => new PagedList(PointsApi.getPointsHistory, { size: pageSize, personal: true }));
-  return <PagedRows list={records} cell={PointsCell} rowHeight={76} />;
+  return <PagedRows list={records} cell={PointsCell} rowHeight={76} onlyRead />;
 }
 
 const PointsCell = ({ row: { sign, message, createTime, points } }: CellProps<PointsRecordEntity>) => {
