@@ -1,23 +1,18 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { test } from './driver.ts';
 
 /** Of a league that is large enough to have all tabs. */
 const over = { status: '7', lineup: 1, homeRanking: true, planCnt: true };
 
-/** What lies on the page that is on top. */
-const onTop = (page: Page) => page.locator('[data-phase]:not([inert])');
-
 test('the players of a match tell what they have done in it', async ({ app }) => {
   await app.takePhone({ width: 360 });
   await app.openMatch({ ...over, ratings: true }, { tabName: '阵容' });
   await app.sees('首发阵容', /^教练：/, /^主裁判：/);
-  const player = onTop(app.page)
-    .getByRole('button', { name: /\d\.\d\d$/ })
-    .first();
+  const player = app.top.getByRole('button', { name: /\d\.\d\d$/ }).first();
   const name = (await player.textContent())!.match(/\p{Script=Han}+/u)![0];
   await app.tap(player);
   await app.sees('本场评分', '进球(点球)', '传球成功率');
-  await expect(onTop(app.page).getByRole('heading', { name })).toBeVisible();
+  await expect(app.top.getByRole('heading', { name })).toBeVisible();
   await app.swipe('down', '进球(点球)');
   await app.seesNot('本场评分');
 
@@ -31,14 +26,12 @@ test('past matches are filtered, and open over the match whose teams they tell o
   await app.openMatch(over, { tabName: '数据' });
   await app.sees('查看完整排名');
   const { page } = app;
-  const filter = onTop(page).getByRole('button', { name: '同主客' }).last();
+  const filter = app.top.getByRole('button', { name: '同主客' }).last();
   await filter.scrollIntoViewIfNeeded();
   await app.tap(filter);
   await expect(filter).toHaveAttribute('aria-pressed', 'true');
 
-  const match = onTop(page)
-    .getByRole('button', { name: /^\d\d\/\d\d\/\d\d/ })
-    .last();
+  const match = app.top.getByRole('button', { name: /^\d\d\/\d\d\/\d\d/ }).last();
   await match.scrollIntoViewIfNeeded();
   const place = await match.boundingBox();
   const address = await match.textContent();
@@ -47,8 +40,8 @@ test('past matches are filtered, and open over the match whose teams they tell o
   await app.tap(match);
   await expect(opened).toHaveCount(depth + 1);
   await app.tap('数据');
-  await expect(onTop(page).getByText('两队交锋')).toBeVisible();
-  await expect(onTop(page).getByRole('button', { name: '同主客' }).last()).toHaveAttribute('aria-pressed', 'false');
+  await expect(app.top.getByText('两队交锋')).toBeVisible();
+  await expect(app.top.getByRole('button', { name: '同主客' }).last()).toHaveAttribute('aria-pressed', 'false');
 
   await app.back();
   await expect(filter).toHaveAttribute('aria-pressed', 'true');
@@ -60,12 +53,11 @@ test('the history of a company ends in its odds of now', async ({ app }) => {
   await app.takePhone({ width: 360 });
   await app.openMatch(over, { tabName: '指数' });
   await app.tap('大小球');
-  const { page } = app;
-  const company = onTop(page).getByRole('button', { name: /^初/ }).nth(1);
+  const company = app.top.getByRole('button', { name: /^初/ }).nth(1);
   const [, now] = (await company.textContent())!.split('即');
   await app.tap(company);
   await app.sees('时间', '赛前');
-  const newest = onTop(page).locator('.overflow-y-auto > div').first();
+  const newest = app.top.locator('.overflow-y-auto > div').first();
   const prices = (text: string) => text.match(/\d\.\d\d/g)!.slice(0, 2);
   expect(prices((await newest.textContent())!)).toEqual(prices(now!));
 });
@@ -74,7 +66,7 @@ test('a report tells as much as is known of a match', async ({ app }) => {
   await app.takePhone({ width: 360, height: 3000 });
   await app.openMatch({ status: '1', report: 'full', overseas: 3 }, { tabName: '情报' });
   await app.sees('海外情报', '赛事预测', '比分预测', '实力定位', '重要情报', '心水建议', /^[345]星$/);
-  const guest = onTop(app.page).getByRole('tab').last();
+  const guest = app.top.getByRole('tab').last();
   await app.tap(guest);
   await expect(guest).toHaveAttribute('aria-selected', 'true');
 

@@ -19,8 +19,7 @@ test('the page of an expert tells who they are and how their plans have gone', a
   await app.seesNot('刷新失败');
 
   // The name goes over into the bar.
-  const top = app.page.locator('[data-phase]').last();
-  const name = await top.getByRole('heading', { level: 2 }).first().innerText();
+  const name = await app.top.getByRole('heading', { level: 2 }).first().innerText();
   const inBar = app.page.getByRole('heading', { level: 1 }).filter({ hasText: name });
   await expect(inBar).toBeHidden();
   await app.swipe('up');
@@ -47,8 +46,7 @@ test('what an expert publishes can be liked, and the like stays', async ({ app }
   await app.openExpert(busy, 'tiezi');
   await app.sees('粉丝');
   // The page below may show posts, too.
-  const top = app.page.locator('[data-phase]').last();
-  const like = top.getByRole('button', { name: /^点赞 ?\d+$/ }).first();
+  const like = app.top.getByRole('button', { name: /^点赞 ?\d+$/ }).first();
   const count = Number(await like.innerText());
   await app.tap(like);
   await app.sees('点赞成功');

@@ -109,9 +109,8 @@ test('a member who confirms after the kick-off hears of that, and not of a limit
 test('a plan leads to the other plans of its expert, who shows in the bar meanwhile', async ({ app }) => {
   await app.takePhone({ isLoggedIn: true });
   await app.openPlan({ isCanRead: 1, pushPlan: 2 });
-  const shown = app.page.locator('section[data-phase]:not([inert])');
-  const title = shown.getByRole('heading', { level: 2 }).first();
-  const inBar = shown.getByRole('heading', { level: 1 }).getByRole('button', { name: '关注' });
+  const title = app.top.getByRole('heading', { level: 2 }).first();
+  const inBar = app.top.getByRole('heading', { level: 1 }).getByRole('button', { name: '关注' });
   const first = await title.innerText();
   await expect(inBar).toBeHidden();
 
@@ -120,7 +119,7 @@ test('a plan leads to the other plans of its expert, who shows in the bar meanwh
   await app.tap(inBar.locator('..').getByRole('button').first());
   await app.sees('粉丝');
   await app.back();
-  const others = shown.getByRole('heading', { name: /^该专家的其他方案/ }).locator('..');
+  const others = app.top.getByRole('heading', { name: /^该专家的其他方案/ }).locator('..');
   // A double tap opens it once.
   await others.getByRole('button').first().dblclick();
   await expect(title).not.toHaveText(first);

@@ -114,6 +114,11 @@ export class App {
     await tabs.waitFor();
   }
 
+  /** The page that is on top, or is just coming there. */
+  get top() {
+    return this.page.locator('[data-phase]:not([data-phase=leaving])').last();
+  }
+
   /** What lies neither below a popup nor on a page beside the one on show, nor on one that is just leaving. */
   get #onShow() {
     return this.page.locator(':not([inert] *, [aria-hidden=true] *, [data-phase=leaving] *)');
