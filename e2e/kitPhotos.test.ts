@@ -51,6 +51,8 @@ test('a picked picture is cropped to a square', async ({ kit }) => {
   const picture = sharp({ create: { width: 300, height: 400, channels: 3, background: 'gold' } });
   const chooser = page.waitForEvent('filechooser');
   await kit.tap('album');
+  // What stands nowhere, the browser may clear away while the user still looks for a picture.
+  expect(await (await chooser).element().evaluate(field => field.isConnected)).toBe(true);
   await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: await picture.png().toBuffer() });
   await kit.tap('crop');
   await expect(page.getByTestId('cropper')).toBeVisible();

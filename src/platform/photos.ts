@@ -13,13 +13,15 @@ export const photos = {
   /** Lets the user choose pictures, or take one; null when they cancel. */
   pick({ several = false, camera = false } = {}) {
     const input = document.createElement('input');
-    Object.assign(input, { type: 'file', accept: 'image/*', multiple: several });
+    Object.assign(input, { type: 'file', accept: 'image/*', multiple: several, hidden: true });
     if (camera) input.capture = 'environment';
+    // The browser may clear away what stands nowhere, and the answer with it.
+    document.body.append(input);
     return new Promise<File[] | null>(resolve => {
       input.onchange = () => resolve([...input.files!]);
       input.oncancel = () => resolve(null);
       input.click();
-    });
+    }).finally(() => input.remove());
   },
 
   /** Puts a picture into the album, which for a browser is the folder of downloads. Tells whether it could. */
