@@ -1,8 +1,7 @@
 import { action, compareStructural, computed, observable, observableRef } from 'mobx';
 import { container } from '../../core/Container';
 import type { LeagueEntity } from '../LeagueEntity';
-import type { ListTab } from '../list/ListTab';
-import type { ListKind } from '../sports/MatchSport';
+import type { ListKind, MatchRow, MatchSport } from '../sports/MatchSport';
 import {
   everything,
   type FilterChoice,
@@ -23,6 +22,20 @@ import { letterGroups } from './letterGroups';
 const sharing = ['all', 'begin', 'schedule', 'end'] as const;
 const isSharing = (kind: ListKind) => sharing.some(other => other === kind);
 
+/** What is filtered. */
+export interface Filtered {
+  readonly sport: MatchSport;
+  readonly kind: ListKind;
+  readonly matches: readonly MatchRow[];
+  /** Whether it has been shown. Until then it has no filter of its own, and will start with that of all matches. */
+  readonly hasFilter: boolean;
+  readonly filter: LeagueFilterController;
+  /** For other matches than before. */
+  showStart(): void;
+  /** The other lists of the sport, which may follow its filter. */
+  find(kind: ListKind): Filtered;
+}
+
 /** The filter of a match list; the days of a tab have one in common. */
 export class LeagueFilterController {
   /** What the list shows. */
@@ -32,14 +45,14 @@ export class LeagueFilterController {
   /** Whether the user has closed the bar that tells of hidden matches. The next load or change brings it back. */
   @observable accessor barClosed = false;
 
-  constructor(readonly tab: ListTab) {
-    const { sport, tabs, kind } = tab;
+  constructor(private readonly list: Filtered) {
+    const { sport, kind } = list;
     if (kind === 'all') this.choice = this.draft = readFilter(sport);
-    else if (isSharing(kind) && this.#isShared()) this.follow(tabs.find('all').filter.quickFilter);
+    else if (isSharing(kind) && this.#isShared()) this.follow(list.find('all').filter.quickFilter);
   }
 
   get sport() {
-    return this.tab.sport;
+    return this.list.sport;
   }
 
   get quickFilter() {
@@ -69,7 +82,7 @@ export class LeagueFilterController {
 
   onSelectDefaultMatch() {
     this.follow('all');
-    if (this.sport.sharesDefault.includes(this.tab.kind)) this.#share();
+    if (this.sport.sharesDefault.includes(this.list.kind)) this.#share();
   }
 
   /** For another day: the leagues hidden by hand show again. */
@@ -78,7 +91,7 @@ export class LeagueFilterController {
   }
 
   get #matches() {
-    return this.tab.list.allList ?? [];
+    return this.list.matches;
   }
 
   /** The leagues of a kind, with their matches in the list. */
@@ -118,7 +131,7 @@ export class LeagueFilterController {
 
   onConfirm() {
     this.#take(this.draft);
-    if (this.tab.kind !== 'begin' && this.tab.kind !== 'focus') this.#share();
+    if (this.list.kind !== 'begin' && this.list.kind !== 'focus') this.#share();
   }
 
   /** All leagues of the kind that is shown at once. */
@@ -127,10 +140,10 @@ export class LeagueFilterController {
   }
 
   @action #take(choice: FilterChoice) {
-    if (!compareStructural(choice, this.choice)) this.tab.showStart();
+    if (!compareStructural(choice, this.choice)) this.list.showStart();
     this.draft = choice;
     this.applyDraft();
-    if (this.tab.kind === 'all') storeFilter(choice, this.sport);
+    if (this.list.kind === 'all') storeFilter(choice, this.sport);
   }
 
   #isShared() {
@@ -139,11 +152,11 @@ export class LeagueFilterController {
 
   /** Passes the quick filter on. A list that has not been shown yet takes that of all matches when it is. */
   #share() {
-    const { sport, tab, quickFilter } = this;
+    const { sport, list, quickFilter } = this;
     if (!this.#isShared()) return;
     for (const kind of sharing) {
-      if (kind === tab.kind || (kind === 'all' && !sport.reachesAll.includes(tab.kind))) continue;
-      const other = tab.tabs.find(kind);
+      if (kind === list.kind || (kind === 'all' && !sport.reachesAll.includes(list.kind))) continue;
+      const other = list.find(kind);
       if (other.hasFilter) other.filter.follow(quickFilter);
     }
   }

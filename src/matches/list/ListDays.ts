@@ -1,6 +1,5 @@
 import { addDays, isSameDay } from 'date-fns';
 import { action, computed, observableRef } from 'mobx';
-import type { ListTab } from './ListTab';
 import { today } from './today';
 
 /** The seven days of a tab that has a list for each: today and those to come, or today and those past. */
@@ -9,12 +8,15 @@ export class ListDays {
   @observableRef private accessor day: Date | null = null;
   #isChosen = false;
 
-  constructor(private readonly tab: ListTab) {}
+  constructor(
+    /** The earliest one, counted from today. */
+    private readonly first: number,
+    private readonly onChange: () => void,
+  ) {}
 
   /** From the earliest to the latest. */
   @computed get dates() {
-    const first = this.tab.kind === 'schedule' ? 0 : -6;
-    return Array.from({ length: 7 }, (_, day) => addDays(today.date, first + day));
+    return Array.from({ length: 7 }, (_, day) => addDays(today.date, this.first + day));
   }
 
   /** The place of the selected day. One that has left the dates gives way to today. */
@@ -38,12 +40,11 @@ export class ListDays {
     if (!this.#isChosen) this.day = null;
   }
 
-  /** Leagues hidden by hand on one day show again on the next. */
   @action changeIndex(index: number) {
     const date = this.dates[index];
     if (!date || index === this.index) return;
     this.day = date;
     this.#isChosen = !isSameDay(date, today.date);
-    this.tab.filter.clearLeague();
+    this.onChange();
   }
 }

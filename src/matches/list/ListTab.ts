@@ -1,22 +1,11 @@
-import { LeagueFilterController } from '../filter/LeagueFilterController';
-import type { ListKind } from '../sports/MatchSport';
+import { type Filtered, LeagueFilterController } from '../filter/LeagueFilterController';
+import type { ListKind, MatchSport } from '../sports/MatchSport';
 import { ListDays } from './ListDays';
+import type { ListTraits } from './ListTraits';
 import { MatchListController } from './MatchListController';
-import type { SportTabs } from './SportTabs';
-
-interface Names {
-  /** A text, or the address of a picture. */
-  label: string;
-  /** What a picture says. */
-  alt?: string;
-  /** Names it to the filter page. */
-  tag: string;
-  /** Names a hot list to the server. */
-  hotId?: string;
-}
 
 /** A tab with a match list, or with one for each of seven days. */
-export class ListTab {
+export class ListTab implements ListTraits, Filtered {
   static #count = 0;
 
   /** Two hot lists may have one label. */
@@ -28,19 +17,19 @@ export class ListTab {
   readonly #lists = new Map<number | undefined, MatchListController>();
 
   constructor(
-    readonly tabs: SportTabs,
+    readonly sport: MatchSport,
     readonly kind: ListKind,
-    readonly names: Names,
+    readonly names: ListTraits['names'],
+    /** Finds the others of its sport. */
+    readonly find: (kind: ListKind) => ListTab,
   ) {
-    this.days = kind === 'schedule' || kind === 'end' ? new ListDays(this) : null;
-  }
-
-  get sport() {
-    return this.tabs.sport;
+    const first = { schedule: 0, end: -6 }[kind as string];
+    // Leagues hidden by hand on one day show again on the next.
+    this.days = first === undefined ? null : new ListDays(first, () => this.filter.clearLeague());
   }
 
   /** All days have it in common. */
-  get filter() {
+  get filter(): LeagueFilterController {
     return (this.#filter ??= new LeagueFilterController(this));
   }
 
@@ -54,6 +43,10 @@ export class ListTab {
     return this.listOf(this.days?.date);
   }
 
+  get matches() {
+    return this.list.allList ?? [];
+  }
+
   /** For other matches than before. */
   showStart() {
     for (const { refresh } of this.#lists.values()) refresh.showStart();
@@ -63,7 +56,7 @@ export class ListTab {
   listOf(date?: Date) {
     const known = this.#lists.get(date?.getTime());
     if (known) return known;
-    const list = new MatchListController(this, date);
+    const list = new MatchListController(this, this.filter, date);
     const times = this.days?.dates.map(day => day.getTime());
     for (const time of this.#lists.keys()) if (!times?.includes(time!)) this.#lists.delete(time);
     this.#lists.set(date?.getTime(), list);

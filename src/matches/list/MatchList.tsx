@@ -11,7 +11,7 @@ import { AdBanner } from '../../resources/banner/AdBanner';
 import { closedAds, mayShowAd } from '../../resources/banner/adSlots';
 import type { QuickFilter } from '../filter/FilterChoice';
 import type { ListKind, MatchRow } from '../sports/MatchSport';
-import type { ListTab } from './ListTab';
+import type { ListTraits } from './ListTraits';
 import { LqMatchCell } from './LqMatchCell';
 import type { MatchListController } from './MatchListController';
 import { MatchListGroupHeader } from './MatchListGroupHeader';
@@ -70,7 +70,7 @@ const DayHeader = observer(({ section }: { section: { date: Date } }) => (
 /** Where the store keeps when the user has closed the ad of a list. */
 const adSlots: Readonly<Record<ListKind, number>> = { hot: 0, all: 0, begin: 1, schedule: 2, end: 3, focus: 4 };
 
-function ad({ sport, kind, names }: ListTab) {
+function ad({ sport, kind, names }: ListTraits) {
   const slotIndex = adSlots[kind];
   if (!mayShowAd(closedAds[sport.closedAds], slotIndex)) return null;
   const pageKey = sport.adKeys[kind] + (kind === 'hot' ? names.label : '');

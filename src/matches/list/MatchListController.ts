@@ -8,7 +8,7 @@ import { filterMatches } from '../filter/filterMatches';
 import type { LeagueFilterController } from '../filter/LeagueFilterController';
 import type { MatchRow } from '../sports/MatchSport';
 import { groupByDay } from './groupByDay';
-import type { ListTab } from './ListTab';
+import type { ListTraits } from './ListTraits';
 import { today } from './today';
 
 /** So many rows fill any phone. */
@@ -16,7 +16,6 @@ const screenful = 12;
 
 /** A list of matches. */
 export class MatchListController {
-  readonly filter: LeagueFilterController;
   /** The matches in the server's order. */
   readonly matches: Loaded<readonly MatchRow[]>;
   readonly refresh = new RefreshHandle(() => this.matches.reload());
@@ -24,11 +23,11 @@ export class MatchListController {
   @observableRef private accessor firstRows: readonly MatchRow[] = [];
 
   constructor(
-    readonly tab: ListTab,
+    readonly tab: ListTraits,
+    readonly filter: LeagueFilterController,
     /** The day of a list that has only one. */
     readonly date?: Date,
   ) {
-    this.filter = tab.filter;
     const isFollowed = tab.kind === 'focus';
     this.matches = new Loaded(() => this.#fetch(), { personal: isFollowed });
     if (isFollowed) {

@@ -20,7 +20,7 @@ export class SportTabs {
 
   constructor(readonly sport: MatchSport) {
     this.tabs = (['focus', 'all', 'begin', 'schedule', 'end'] as const).map(
-      kind => new ListTab(this, kind, names[kind]),
+      kind => new ListTab(sport, kind, names[kind], this.find),
     );
     this.index = this.indexOfAll;
   }
@@ -30,9 +30,7 @@ export class SportTabs {
   }
 
   /** The first tab of a kind. */
-  find(kind: ListKind) {
-    return this.tabs.find(tab => tab.kind === kind)!;
-  }
+  find = (kind: ListKind): ListTab => this.tabs.find(tab => tab.kind === kind)!;
 
   private get indexOfAll() {
     return this.tabs.indexOf(this.find('all'));
@@ -69,11 +67,7 @@ export class SportTabs {
 
   #hotTab({ imgUrl, title, content }: ResourceEntity) {
     const label = imgUrl || title || '';
-    return new ListTab(this, 'hot', {
-      label,
-      alt: title ?? '',
-      tag: `matchFilterTagHot${label}`,
-      hotId: content ?? '',
-    });
+    const names = { label, alt: title ?? '', tag: `matchFilterTagHot${label}`, hotId: content ?? '' };
+    return new ListTab(this.sport, 'hot', names, this.find);
   }
 }
