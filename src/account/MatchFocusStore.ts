@@ -43,7 +43,7 @@ export class MatchFocusStore {
   /** Takes over the server's list. Without one, everything stays. Whether it has come. */
   async refreshFocusList() {
     const question = async () => {
-      const answer = await UserApi.getMatchFocusList(this);
+      const answer = await UserApi.getMatchFocusList(this.type, { quiet: true });
       return answer instanceof Failure ? answer : (answer.list ?? new Failure());
     };
     return !((await this.#toggles.ask(question, id => id)) instanceof Failure);

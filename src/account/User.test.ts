@@ -94,12 +94,14 @@ test('a logout and a cancelled account leave nothing behind', async () => {
   }
 });
 
-test('tells why the profile is refused only to whoever asks for it', async () => {
+test('tells why the user’s data are refused only to whoever asks for them', async () => {
   await logIn();
-  backend.trouble.always('/user/usr-do/userInfo', { code: 500, text: '系统繁忙' });
+  for (const name of ['userInfo', 'matchFocusList', 'configList']) {
+    backend.trouble.always(`/user/usr-do/${name}`, { code: 500, text: '系统繁忙' });
+  }
   const toast = vi.spyOn(ToastUtils, 'show');
   // As at every return to the app.
-  await User.fetchUserInfo();
+  await Promise.all([User.fetchUserInfo(), container.find('MatchSettingsService').loadConfig()]);
   expect(toast).not.toHaveBeenCalled();
   expect(await User.fetchUserInfo({ quiet: false })).toBe(false);
   expect(toast.mock.calls).toEqual([['系统繁忙']]);

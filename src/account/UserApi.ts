@@ -27,13 +27,13 @@ export const UserApi = {
   /** Logs in with a number and its SMS code, or with the token of the one-tap login. */
   login({ phone, smsCode, token }: { phone?: Text; smsCode?: Text; token?: Text }) {
     const codes = { smsCode: smsCode ?? '', accessCode: '', channel: '', version: '', tokenCode: token ?? '' };
-    return ask('/user/usr-do/login', LoginAuth, { phone: phone ?? null, ...codes });
+    return ask('/user/usr-do/login', LoginAuth, { phone: phone ?? null, ...codes }, { quiet: false });
   },
 
   /** Binds a phone to the account that a social login has opened. */
   bindPhone(userId: Text, { phone, smsCode, tokenCode }: { phone: string; smsCode?: Text; tokenCode?: Text }) {
     const params = { phone, smsCode: smsCode ?? '', userId: userId ?? '', tokenCode: tokenCode ?? '' };
-    return ask('/user/usr-do/bindPhone', LoginAuth, params);
+    return ask('/user/usr-do/bindPhone', LoginAuth, params, { quiet: false });
   },
 
   myInviter: (inviter: string) => ask('/user/usr-do/channelPromotionAdd', done, { channel: inviter }),
@@ -47,12 +47,12 @@ export const UserApi = {
 
   /** Logs in with the credential of one social app. */
   thirdLogin: (credential: SocialCredential) =>
-    ask('/user/app-auth/authLogin', LoginAuth, credentialParams(credential), { showLoading: true }),
+    ask('/user/app-auth/authLogin', LoginAuth, credentialParams(credential), { quiet: false, showLoading: true }),
 
-  getUserInfo: (how?: How) => ask('/user/usr-do/userInfo', UserInfoEntity, { id: userId() }, { ...how, anyCode: true }),
+  getUserInfo: (how: How) => ask('/user/usr-do/userInfo', UserInfoEntity, { id: userId() }, { ...how, anyCode: true }),
 
   /** The pictures that the server offers. */
-  getSystemAvatar: (how: How = {}) => ask('/user/usr-do/avatarList', listOf(text), undefined, how),
+  getSystemAvatar: (how: How) => ask('/user/usr-do/avatarList', listOf(text), undefined, how),
 
   avatarUpdate: (avatar: string) => ask('/user/usr-do/avatarUpdate', done, { avatar, userId: userId() }),
 
@@ -61,17 +61,17 @@ export const UserApi = {
   cancelAccount: () => ask('/user/usr-do/cancel', done),
 
   /** The followed matches of a sport: 1 is football, 2 basketball. */
-  getMatchFocusList: ({ type = 1 } = {}) =>
-    ask('/user/usr-do/matchFocusList', FocusList, { type, userId: userId() }, { anyCode: true }),
+  getMatchFocusList: (type: number, how: How) =>
+    ask('/user/usr-do/matchFocusList', FocusList, { type, userId: userId() }, { ...how, anyCode: true }),
 
   /** Follows matches, or follows them no more. True if the server has done so. */
   makeMatchFocusUpdate(list: readonly number[], add: boolean, { type = 1 } = {}) {
     const params = { type, userId: userId(), addOrDel: add ? 1 : 2, list };
-    return ask('/user/usr-do/matchFocusUpdate', truth, params, { anyCode: true });
+    return ask('/user/usr-do/matchFocusUpdate', truth, params, { quiet: false, anyCode: true });
   },
 
   /** Whom the user follows. */
-  myFocusUser: (page: number, how: How = {}) =>
+  myFocusUser: (page: number, how: How) =>
     ask('/user/app-user-focus/my', pageOf(FocusUserEntity), { page, pageSize: 15 }, how),
 
   /** Follows a person, who may be known as an expert, as a user or as both. */

@@ -14,33 +14,31 @@ import { AiHitRateEntity, AiInfoGroupEntity } from './model/AiStatistics';
 
 /** What the server knows of the AI models. It numbers them by their pay types. */
 export const AiApi = {
-  modelAll: (how?: How) => ask('/ai/app/moduleList', rowsOf(AiModuleEntity), undefined, how),
+  modelAll: (how: How) => ask('/ai/app/moduleList', rowsOf(AiModuleEntity), undefined, how),
 
   /** A day as "yyyy-MM-dd", or the one that the server chooses. */
-  getAi(date: string, code: string, how?: How): Promise<AiDayData | Failure> {
+  getAi(date: string, code: string, how: How): Promise<AiDayData | Failure> {
     const path = `/ai/app/${code}List${code === 'bl' ? 'WithDay' : ''}`;
     const type: Type<AiDayData> = code === 'combo' ? AiComboListEntity : AiModelDataEntity;
     return ask(path, type, { date }, how);
   },
 
-  getCheck: (payType: number, how?: How) => ask('/ai/app-ai-order/open', AiOpenStateEntity, { aiType: payType }, how),
+  getCheck: (payType: number, how: How) => ask('/ai/app-ai-order/open', AiOpenStateEntity, { aiType: payType }, how),
 
-  getAiInfo: (payType: number, how?: How) =>
+  getAiInfo: (payType: number, how: How) =>
     ask('/ai/app-stat/aiStat', rowsOf(AiInfoGroupEntity), { type: payType }, how),
 
-  getAiRate: (payType: number, how?: How) =>
-    ask('/ai/app-stat/league', rowsOf(AiHitRateEntity), { type: payType }, how),
+  getAiRate: (payType: number, how: How) => ask('/ai/app-stat/league', rowsOf(AiHitRateEntity), { type: payType }, how),
 
-  getLine: (matchId: number, code: string, how?: How) => ask(`/ai/app/${code}Detail`, AiLineModelEntity, matchId, how),
+  getLine: (matchId: number, code: string, how: How) => ask(`/ai/app/${code}Detail`, AiLineModelEntity, matchId, how),
 
-  getRadar: (matchId: number, code: string, how?: How) =>
-    ask(`/ai/app/${code}Detail`, AiRadarModelEntity, matchId, how),
+  getRadar: (matchId: number, code: string, how: How) => ask(`/ai/app/${code}Detail`, AiRadarModelEntity, matchId, how),
 
-  getBar: (matchId: number, code: string, how?: How) => ask(`/ai/app/${code}Detail`, AiBarModelEntity, matchId, how),
+  getBar: (matchId: number, code: string, how: How) => ask(`/ai/app/${code}Detail`, AiBarModelEntity, matchId, how),
 
   /** What all models say about a match. */
-  getMatchModel: (matchId: number, how?: How) => ask('/ai/app/matchAi', rowsOf(AiMatchModelEntity), matchId, how),
+  getMatchModel: (matchId: number, how: How) => ask('/ai/app/matchAi', rowsOf(AiMatchModelEntity), matchId, how),
 
-  getAiPay: (payType: number, how?: How) =>
+  getAiPay: (payType: number, how: How) =>
     ask('/ai/app-ai-order/price', AiPayInfoEntity, { type: payType }, { ...how, anyCode: true }),
 };

@@ -60,7 +60,7 @@ export class PushService extends Controller {
     try {
       CommonHeader.pushId = await push.deviceId();
       CommonHeader.print();
-      await AppApi.getAppList('app_start', { receiveTimeout: 1500 });
+      await AppApi.getAppList('app_start', { quiet: true, receiveTimeout: 1500 });
     } catch (error) {
       log(String(error));
     }

@@ -102,7 +102,7 @@ const sellers: Readonly<Record<string, Seller>> = {
     scene: PayScene.subs,
     path: '/plan/app-idea/expertSubs',
     async open() {
-      const list = await SubsApi.getSubsList(1);
+      const list = await SubsApi.getSubsList(1, { quiet: true });
       if (list instanceof Failure) throw new Error('no list');
       const { id } = list.rows[0]!;
       const offer = new Loaded(how => SubsApi.getSubsDetail(id!, how));

@@ -12,27 +12,26 @@ const path = '/activity/app-ag-match';
 /** The server's calls about the guessing contest. */
 export const ContestApi = {
   /** The matches of a day such as "2026-03-05"; with the empty text, of the present one. */
-  getKingList: (day: string, how?: How) =>
+  getKingList: (day: string, how: How) =>
     ask(`${path}/match/list`, KingHomeEntity, { id: day }, { ...how, anyCode: true }),
 
   /** How many guesses the user has left. */
-  getCounts: (how?: How) => ask(`${path}/guess/count`, KingCountsEntity, undefined, { ...how, anyCode: true }),
+  getCounts: (how: How) => ask(`${path}/guess/count`, KingCountsEntity, undefined, { ...how, anyCode: true }),
 
-  getScrollInfo: (how?: How) =>
-    ask(`${path}/scrollbar`, rowsOf(KingNoticeEntity), undefined, { ...how, anyCode: true }),
+  getScrollInfo: (how: How) => ask(`${path}/scrollbar`, rowsOf(KingNoticeEntity), undefined, { ...how, anyCode: true }),
 
-  getKingDetail: (id: number, how?: How) =>
+  getKingDetail: (id: number, how: How) =>
     ask(`${path}/match/info`, KingMatchEntity, { id }, { ...how, anyCode: true }),
 
   /** What the user has guessed, by pages of 15 days. */
-  getKingHistory: (page: number, how?: How) =>
+  getKingHistory: (page: number, how: How) =>
     ask(`${path}/guess/list`, pageOf(KingHistoryEntity), { data: {}, page, pageSize: 15 }, { ...how, anyCode: true }),
 
   /**
    * A rank of the contest: 1 for weeks, 2 for months, 3 for days. The time is that of one of its periods, or the empty text
    * for the present one.
    */
-  getKingRank: (time: string, type: number, how?: How) =>
+  getKingRank: (time: string, type: number, how: How) =>
     ask(
       `${path}/rank/list`,
       KingRankEntity,

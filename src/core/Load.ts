@@ -5,7 +5,7 @@ import { log } from './log';
 /** How a question comes about; the calls to the server take it as it is. */
 export interface How {
   /** Nobody has asked for it: it shows neither a toast nor an overlay. */
-  quiet?: boolean;
+  quiet: boolean;
 }
 
 /** Set at the start: tells who is logged in. */
@@ -93,7 +93,7 @@ export abstract class Load {
   }
 
   /** Loads it anew, whatever is under way: as the user wishes, if nothing else is said. Whether that succeeded. */
-  reload = (how: How = {}) => {
+  reload = (how: How = { quiet: false }) => {
     // Who tries again sees at once that it is on its way.
     if (!how.quiet && this.phase === 'failed') runInAction(() => (this.failedFor = null));
     return this.load(how);

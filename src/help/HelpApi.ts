@@ -17,16 +17,16 @@ export interface Feedback {
 const path = '/info/app-help-suggest';
 
 export const HelpApi = {
-  getQuestionType: (how: How = {}) => ask(`${path}/helpTypeList`, rowsOf(QuestionTypeEntity), undefined, how),
+  getQuestionType: (how: How) => ask(`${path}/helpTypeList`, rowsOf(QuestionTypeEntity), undefined, how),
 
   /** The questions of a category. */
-  getQuestions: (id: number, how: How = {}) => ask(`${path}/helpList`, rowsOf(HelpQuestionEntity), id, how),
+  getQuestions: (id: number, how: How) => ask(`${path}/helpList`, rowsOf(HelpQuestionEntity), id, how),
 
-  getFeedbackType: (how: How = {}) => ask(`${path}/suggestTypeList`, rowsOf(QuestionTypeEntity), undefined, how),
+  getFeedbackType: (how: How) => ask(`${path}/suggestTypeList`, rowsOf(QuestionTypeEntity), undefined, how),
 
   sendFeedback: ({ images, suggest, type, wechat }: Feedback) =>
     ask(`${path}/suggest`, done, { images, suggest, type, wechat }),
 
   /** All that the user has sent. */
-  getFeedbackHistory: (how: How = {}) => ask(`${path}/suggestList`, rowsOf(FeedbackEntity), undefined, how),
+  getFeedbackHistory: (how: How) => ask(`${path}/suggestList`, rowsOf(FeedbackEntity), undefined, how),
 };

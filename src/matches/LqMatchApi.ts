@@ -24,6 +24,6 @@ export const LqMatchApi = {
 
   getLqFocusList: (list?: State) => getList('matchFocus', list, LocalStore.loginAuth?.userId ?? ''),
 
-  getHotLqLeagueList: (how?: How) =>
+  getHotLqLeagueList: (how: How) =>
     ask('/basketball/app-basketball-match-do/leagues', LeagueListEntity, undefined, how),
 };

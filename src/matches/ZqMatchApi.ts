@@ -24,5 +24,5 @@ export const ZqMatchApi = {
 
   getZqMatchFocus: (list?: State) => getList('matchFocus', list, LocalStore.loginAuth?.userId ?? ''),
 
-  getZqHotLeague: (how?: How) => ask('/data/app-do/leagues', LeagueListEntity, undefined, how),
+  getZqHotLeague: (how: How) => ask('/data/app-do/leagues', LeagueListEntity, undefined, how),
 };

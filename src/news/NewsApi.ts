@@ -14,19 +14,19 @@ const categoryId = 6;
 
 export const NewsApi = {
   /** All classes, or those that the user has chosen. */
-  getNewsClasses2: (all: boolean, how: How = {}) =>
+  getNewsClasses2: (all: boolean, how: How) =>
     ask('/resource/app-do/classList', rowsOf(NewsClassEntity), { all, categoryId }, { ...how, anyCode: true }),
 
   updateNewsClasses: (classIds: readonly string[]) =>
     ask('/resource/app-do/classListUpdate', done, { classIds, categoryId }, { quiet: true }),
 
-  getNewsList: (classId: number, page: number, how: How = {}) =>
+  getNewsList: (classId: number, page: number, how: How) =>
     ask('/info/app-do/list', pageOf(NewsEntity), { data: { id: classId }, page, pageSize: 20 }, how),
 
-  getNewsMatchs: (how: How = {}) =>
+  getNewsMatchs: (how: How) =>
     ask('/match/app-fb-do/hotList', rowsOf(NewsMatchEntity), undefined, { ...how, anyCode: true }),
 
-  getNewsExpertHot: (how: How = {}) => ask('/info/info-collect-do/infoUserTop', rowsOf(NewsHotAuthorEntity), 0, how),
+  getNewsExpertHot: (how: How) => ask('/info/info-collect-do/infoUserTop', rowsOf(NewsHotAuthorEntity), 0, how),
 
   /** A report names its reason. */
   newsSupport: (newsId: number, type: number, comment: string | null = null) =>

@@ -29,7 +29,7 @@ const order = (path: string, coupon: Coupon, params: object) =>
 
 export const PayApi = {
   /** The coupons of the user: 1 for those that serve or will serve, 0 for the others. */
-  myCoupons: (status: number, how?: How) =>
+  myCoupons: (status: number, how: How) =>
     ask(
       '/user/usr-coupon-do/myCouponList',
       rowsOf(MyCouponEntity),
@@ -37,21 +37,21 @@ export const PayApi = {
       { ...how, anyCode: true },
     ),
 
-  getCoinHistory(page: number, how?: How) {
+  getCoinHistory(page: number, how: How) {
     const params = { data: { status: 2, userId: userId() }, page, pageSize: 10 };
     return ask('/user/usr-do/gold/list', pageOf(CoinRecordEntity), params, how);
   },
 
-  coinDetail: (goldId: string, how?: How) =>
+  coinDetail: (goldId: string, how: How) =>
     ask('/user/usr-do/gold/detailInfo', CoinDetailEntity, { goldId, userId: userId() }, how),
 
-  getRechargeList: (how?: How) =>
+  getRechargeList: (how: How) =>
     ask('/user/usr-do/payItem/rsp', rowsOf(RechargeItemEntity), { platformType: '1' }, how),
 
   /** Orders coins, a package or any amount of yuan, and gives the certificate to pay with. */
   generatePay(itemId: string | null, payAmt: number) {
     const params = { itemId: itemId ?? 0, payAmt, payType: alipay, userId: userId() };
-    return ask('/user/app-pay/create', certificate, params);
+    return ask('/user/app-pay/create', certificate, params, { quiet: false });
   },
 
   /** Orders something, part of it for money, and gives the certificate to pay with. */
@@ -65,7 +65,7 @@ export const PayApi = {
       payAmt,
       payType: alipay,
     };
-    return ask('/user/app-pay/payBuy', certificate, params);
+    return ask('/user/app-pay/payBuy', certificate, params, { quiet: false });
   },
 
   planOrder(planId: string, gold: number, coupon: Coupon) {

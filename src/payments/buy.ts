@@ -74,7 +74,7 @@ async function prepare(item: Item) {
   const profile = User.fetchUserInfo({ fetchFocus: false });
   const offer = await item.getOffer();
   if (offer instanceof Failure) return offer;
-  const terms = CouponApi.use1Coupons(offer.price ?? 0, item.scene, { otherId: item.couponsOf });
+  const terms = CouponApi.use1Coupons(offer.price ?? 0, item.scene, item.couponsOf ?? '', { quiet: false });
   const coupons = await nothingIfRefused(terms);
   // A lost reply must not cost anybody their coupon.
   if (coupons instanceof Failure) return coupons;

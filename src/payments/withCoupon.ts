@@ -1,5 +1,6 @@
 import { User } from '../account/User';
 import { Failure } from '../core/Failure';
+import type { How } from '../core/Load';
 import { CouponApi } from './CouponApi';
 import type { PayScene } from './PayScene';
 
@@ -9,8 +10,8 @@ export interface CouponPrice {
   couponPrice: number | null;
 }
 
-export async function withCoupon(price: number, scene: PayScene): Promise<CouponPrice> {
-  const coupons = User.isLogin ? await CouponApi.use1Coupons(price, scene) : [];
+export async function withCoupon(price: number, scene: PayScene, how: How): Promise<CouponPrice> {
+  const coupons = User.isLogin ? await CouponApi.use1Coupons(price, scene, '', how) : [];
   const gold = coupons instanceof Failure ? null : coupons.find(({ autoSelect }) => autoSelect === 1)?.gold;
   return { price, couponPrice: Math.max(0, price - (gold ?? 0)) };
 }

@@ -15,7 +15,7 @@ export type PlanFilter = Partial<Record<'kind' | 'playType' | 'leagueId', string
 /** The server's calls about plans and plan forms. */
 export const PlanApi = {
   /** A plan with what the user may read of it, whatever the reply's code says. */
-  getPlanInfo(planId: number, how?: How) {
+  getPlanInfo(planId: number, how: How) {
     const params = {
       expertId: '',
       expertType: '1',
@@ -26,7 +26,7 @@ export const PlanApi = {
   },
 
   /** The plans of all experts that are listed under a number, such as 7 for those that members read for free. */
-  getHotPlan: (page: number, pageSize: number, searchType: number, filter: PlanFilter = {}, how?: How) =>
+  getHotPlan: (page: number, pageSize: number, searchType: number, filter: PlanFilter = {}, how: How) =>
     ask(
       '/plan/app-plan-do/lastPlanHotAll',
       PlanPageEntity,
@@ -35,42 +35,42 @@ export const PlanApi = {
     ),
 
   /** The newest plans of those whom the user follows, all at once. */
-  getFollowedPlans: (how?: How) =>
+  getFollowedPlans: (how: How) =>
     ask('/plan/app-plan-do/lastPlanFocus', PlanPageEntity, { userId: userId() || null, sportsId: 0 }, how),
 
   /** The choices by which lists of plans are filtered. */
-  getMenu: (how?: How) => ask('/plan/app-plan-do/planSearchParams', PlanSearchParamsEntity, undefined, how),
+  getMenu: (how: How) => ask('/plan/app-plan-do/planSearchParams', PlanSearchParamsEntity, undefined, how),
 
   /** Plan forms: those bought (1), of followed experts (2), by streak (3) or by return (4), in one stage or in all. */
-  getPlanForm: (type: number, stage: number | null, how?: How) =>
+  getPlanForm: (type: number, stage: number | null, how: How) =>
     ask('/plan/app-plan-list/index', rowsOf(PlanFormEntity), { stage, type }, how),
 
-  getPlanFormDetail: (issueId: number, how?: How) =>
+  getPlanFormDetail: (issueId: number, how: How) =>
     ask('/plan/app-plan-list/detail', PlanFormDetailEntity, { issueId }, how),
 
   /** The plan form of one expert. */
-  getPlanFormList: (expertId: string, how?: How) =>
+  getPlanFormList: (expertId: string, how: How) =>
     ask('/plan/app-plan-list/listByExpert', ExpertPlanFormEntity, { expertId }, how),
 
   /** The plans of an expert whose results aren't known yet. */
-  getExpertNewViews: (expertId: string, sportsId: number, how?: How) =>
+  getExpertNewViews: (expertId: string, sportsId: number, how: How) =>
     ask('/plan/app-plan-do/expertLastPlan', rowsOf(Rows), { expertId, sportsId, isFree: 1 }, how),
 
   /** A page of the plans of an expert whose results are known. */
-  getPlanHistory(expertId: string, sportsId: number, page: number, how?: How) {
+  getPlanHistory(expertId: string, sportsId: number, page: number, how: How) {
     const data = { expertId, sportsId, isFree: 1 };
     return ask('/plan/app-plan-do/planHistory', PlanPageEntity, { data, page, pageSize: 30 }, how);
   },
 
   /** A page of the plans for a match: one of the lists `matchPlan`, `matchPlanFocus`, `matchPlanFree`, `matchPlanBack` and `matchPlanRed`. */
-  getMatchViews(matchId: number, list: string, sportsId: number, page: number, how?: How) {
+  getMatchViews(matchId: number, list: string, sportsId: number, page: number, how: How) {
     const follower = list === 'matchPlanFocus' ? userId() || null : '';
     const data = { matchId: String(matchId), userId: follower, sportsId: String(sportsId) };
     return ask(`/plan/app-plan-match-do/${list}`, PlanPageEntity, { page, pageSize: 15, data }, how);
   },
 
   /** The plans of an expert who talks about a match, and a page of those of others. */
-  getLivePlan(matchId: number, expertId: string | null, sportsId: number, page: number, how?: How) {
+  getLivePlan(matchId: number, expertId: string | null, sportsId: number, page: number, how: How) {
     const data = { matchId: String(matchId), expertId, sportsId: String(sportsId) };
     return ask('/plan/app-plan-do/lastPlanHotWithLive', LivePlansEntity, { page, pageSize: 15, data }, how);
   },
@@ -81,7 +81,7 @@ export const PlanApi = {
     sportsId: number | null,
     leagueId: number | null,
     page: number,
-    how?: How,
+    how: How,
   ) {
     const data = { expertId, sportsId, leagueId, expertType: sportsId };
     return ask('/plan/app-plan-do/planRecent', PlanPageEntity, { data, page, pageSize: 15 }, how);

@@ -13,15 +13,15 @@ export const pageSize = 15;
 /** The server's calls about points. */
 export const PointsApi = {
   /** The balance, the sign-ins and the tasks. */
-  getTask: (how?: How) => ask(`${path}/info`, PointsTaskInfoEntity, undefined, { ...how, anyCode: true }),
+  getTask: (how: How) => ask(`${path}/info`, PointsTaskInfoEntity, undefined, { ...how, anyCode: true }),
 
   /** Claims the points of a task. */
   receive: (type: number) => ask(`${path}/receive`, done, type),
 
-  getPointsHistory: (page: number, how?: How) =>
+  getPointsHistory: (page: number, how: How) =>
     ask(`${path}/detail/list`, pageOf(PointsRecordEntity), { data: {}, page, pageSize }, { ...how, anyCode: true }),
 
-  getMarket: (page: number, how?: How) =>
+  getMarket: (page: number, how: How) =>
     ask(`${path}/goods/list`, pageOf(PointsGoodsEntity), { data: {}, page, pageSize }, { ...how, anyCode: true }),
 
   exchange: (id: number) => ask(`${path}/goods/exchange`, done, { id }),

@@ -26,9 +26,9 @@ function groupsOf(wanted: number): Reader<SearchGroup[]> {
 
 export const SearchApi = {
   /** What many look for: matches, and perhaps more. */
-  getHot: (how?: How) => ask('/info/app-search/index', groupsOf(0), { type: null, word: null }, how),
+  getHot: (how: How) => ask('/info/app-search/index', groupsOf(0), { type: null, word: null }, how),
 
   /** All hits of one kind, or a few of each for 0. */
-  getSearch: (type: number, word: string, how?: How) =>
+  getSearch: (type: number, word: string, how: How) =>
     ask('/info/app-search/query', groupsOf(type), { type, word }, how),
 };

@@ -19,13 +19,27 @@ export const done: Reader<true> = () => true;
 
 /**
  * Asks the server, and gives what it says as the type tells, or why there is nothing. It never throws, and data that
- * can't be read counts as no answer.
+ * can't be read counts as no answer. Whoever reads says whether the user has asked for it: then a refusal shows a toast.
  */
+export function ask(
+  path: string,
+  type: typeof done,
+  params?: unknown,
+  options?: Partial<AskOptions<true>>,
+): Promise<true | Failure>;
+export function ask<T>(path: string, type: Type<T>, params: unknown, options: AskOptions<T>): Promise<T | Failure>;
 export async function ask<T>(
   path: string,
   type: Type<T>,
   params?: unknown,
-  { anyCode = false, quiet = false, showToast = !quiet, showLoading = false, onFirst, ...options }: AskOptions<T> = {},
+  {
+    anyCode = false,
+    quiet = false,
+    showToast = !quiet,
+    showLoading = false,
+    onFirst,
+    ...options
+  }: Partial<AskOptions<T>> = {},
 ): Promise<T | Failure> {
   const read = readerOf(type);
   const takeFirst = (rows: unknown) => {

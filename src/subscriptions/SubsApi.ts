@@ -8,12 +8,12 @@ import { SubsExpertEntity } from './SubsExpertEntity';
 /** The subscriptions to what experts write. */
 export const SubsApi = {
   /** A page of the experts who can be subscribed to. */
-  getSubsList: (page: number, how?: How) =>
+  getSubsList: (page: number, how: How) =>
     ask('/plan/app-idea/expertList', pageOf(SubsExpertEntity), { page, pageSize: 15 }, how),
 
   /** What an expert offers; null when that is nothing. */
-  getSubsDetail: (expertId: string, how?: How) =>
+  getSubsDetail: (expertId: string, how: How) =>
     ask('/plan/app-idea/ideaInfo', optional(SubsExpertEntity), { id: expertId }, how),
 
-  getArticle: (ideaId: number, how?: How) => ask('/plan/app-idea/ideaDetail', SubsArticleEntity, { ideaId }, how),
+  getArticle: (ideaId: number, how: How) => ask('/plan/app-idea/ideaDetail', SubsArticleEntity, { ideaId }, how),
 };

@@ -9,7 +9,7 @@ import { ThirdAuthEntity } from './ThirdAuthEntity';
 /** What proves who the user is. */
 export const SecurityApi = {
   /** The users of social apps who can log in to the account. */
-  getAuthList: (how?: How) => ask('/user/app-auth/authList', rowsOf(ThirdAuthEntity), undefined, how),
+  getAuthList: (how: How) => ask('/user/app-auth/authList', rowsOf(ThirdAuthEntity), undefined, how),
 
   thirdBind: (credential: SocialCredential) => ask('/user/app-auth/authBind', done, credentialParams(credential)),
 
@@ -18,5 +18,5 @@ export const SecurityApi = {
 
   /** Whether the name belongs to the number of the id card. */
   authCheckName: (name: string, cardNo: string, smsCode: string) =>
-    ask('/user/app-auth/checkName', truth, { cardNo, name, smsCode }),
+    ask('/user/app-auth/checkName', truth, { cardNo, name, smsCode }, { quiet: false }),
 };

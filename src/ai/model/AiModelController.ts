@@ -69,6 +69,6 @@ export class AiModelController extends Controller {
     const info = await AiApi.getAiPay(this.payType, how);
     if (info instanceof Failure) return info;
     const price = readPrice(info.priceArray?.[0]?.price);
-    return price === null ? (this.price.value ?? { price, couponPrice: null }) : withCoupon(price, PayScene.ai);
+    return price === null ? (this.price.value ?? { price, couponPrice: null }) : withCoupon(price, PayScene.ai, how);
   };
 }

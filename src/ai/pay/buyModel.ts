@@ -18,7 +18,7 @@ export const buyModel = (payType: number, priceId: number, info: Loaded<AiPayInf
     tellsClosing: true,
     eventId: 'aixq_zfyd',
     async getOffer() {
-      const [isLoaded, access] = await Promise.all([info.reload(), AiApi.getCheck(payType)]);
+      const [isLoaded, access] = await Promise.all([info.reload(), AiApi.getCheck(payType, { quiet: false })]);
       if (!isLoaded || access instanceof Failure) return new Failure();
       const price = info.value!.priceArray?.find(({ id }) => id === priceId)?.price;
       return { price: readPrice(price), endTime: access.endTime };

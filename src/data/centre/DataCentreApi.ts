@@ -21,7 +21,7 @@ export const DataCentreApi = {
    * The leagues that the user keeps among their tabs; guests have some as well. What comes with a refusal doesn't count: an
    * empty list could be saved over theirs.
    */
-  myChannels: (sportIndex: number, how?: How) =>
+  myChannels: (sportIndex: number, how: How) =>
     ask(pathOf(sportIndex, 'leagueChannel', 'leagueBbChannelList'), rowsOf(LeagueChannelEntity), named(), how),
 
   updateChannel(channels: readonly LeagueChannelEntity[], sportIndex: number, how?: How) {
@@ -30,24 +30,24 @@ export const DataCentreApi = {
   },
 
   /** All leagues, by the parts of the world and their countries. */
-  channelsAll(sportIndex: number, how?: How) {
+  channelsAll(sportIndex: number, how: How) {
     const path = pathOf(sportIndex, 'leagueChannelAll', 'leagueBbChannelAll');
     return ask(path, rowsOf(ChannelAreaEntity), undefined, { ...how, anyCode: true });
   },
 
   /** The leagues that play today. Here the sports count from 1. */
-  recentChannel: (sportsId: number, how?: How) =>
+  recentChannel: (sportsId: number, how: How) =>
     ask(`${football}/todayLeague`, rowsOf(LeagueItemEntity), { sportsId }, { ...how, anyCode: true }),
 
-  getZqRankMonth: (type: number, how?: How) =>
+  getZqRankMonth: (type: number, how: How) =>
     ask(`${football}/rankMonthList`, rowsOf(ZqRankMonthEntity), { type }, how),
 
-  getZqRank: (type: number, rankMonth: string | null, areaCn: string, how?: How) =>
+  getZqRank: (type: number, rankMonth: string | null, areaCn: string, how: How) =>
     ask(`${football}/rankList`, rowsOf(ZqRankEntity), { type, rankMonth, areaCn }, how),
 
-  getLqRankMonth: (type: number, how?: How) =>
+  getLqRankMonth: (type: number, how: How) =>
     ask(`${basketball}/fibaRankMonth`, rowsOf(LqRankMonthEntity), { type }, how),
 
-  getLqRank: (type: number, month: string | null, regionId: number, how?: How) =>
+  getLqRank: (type: number, month: string | null, regionId: number, how: How) =>
     ask(`${basketball}/fibaRank`, rowsOf(LqRankEntity), { type, month, regionId }, how),
 };

@@ -30,27 +30,27 @@ const readKinds: Reader<StatOptionEntity[]> = (json, key) => readRows(StatOption
 /** The server's calls about a league and its seasons. The sports count from 0, football. */
 export const LeagueApi = {
   /** A list of one league, or of none if the server knows none of this id. */
-  getChannel(leagueId: number, sportIndex: number, how?: How) {
+  getChannel(leagueId: number, sportIndex: number, how: How) {
     const path = sportIndex === 0 ? '/data/app-do/leagueChannelById' : `${basketball}/leagueBbChannelById`;
     return ask(path, rowsOf(LeagueChannelEntity), { leagueId: String(leagueId) }, { ...how, anyCode: true });
   },
 
-  getZqPoints: ({ leagueId, season }: LeagueSeason, how?: How) =>
+  getZqPoints: ({ leagueId, season }: LeagueSeason, how: How) =>
     ask(`${football}/cupStanding`, ZqLeaguePointsEntity, { vtlLeagueId: leagueId, season }, how),
 
-  getLqPoints: ({ leagueId, seasonId }: LeagueSeason, how?: How) =>
+  getLqPoints: ({ leagueId, seasonId }: LeagueSeason, how: How) =>
     ask(`${basketball}/rank`, LqLeaguePointsEntity, { leagueId, seasonId }, how),
 
-  getZqSchedule: ({ leagueId, season }: LeagueSeason, how?: How) =>
+  getZqSchedule: ({ leagueId, season }: LeagueSeason, how: How) =>
     ask('/data/app-do/schedule', rowsOf(ZqScheduleRoundEntity), { leagueId, season }, { ...how, anyCode: true }),
 
-  getLqSchedule({ leagueId, seasonId }: LeagueSeason, how?: How) {
+  getLqSchedule({ leagueId, seasonId }: LeagueSeason, how: How) {
     const params = { leagueId, seasonId: String(seasonId) };
     return ask(`${basketball}/schedule`, rowsOf(LqScheduleGroupEntity), params, { ...how, anyCode: true });
   },
 
   /** By what teams or players can be ranked. */
-  getCategory: (ranked: Ranked, sportIndex: number, season: LeagueSeason, how?: How) =>
+  getCategory: (ranked: Ranked, sportIndex: number, season: LeagueSeason, how: How) =>
     ask(`${sportIndex === 0 ? football : basketball}/${ranked}Struct`, readKinds, nameSeason(sportIndex, season), how),
 
   /** One of these rankings, by the key of its kind. */
@@ -60,13 +60,13 @@ export const LeagueApi = {
     sportIndex: number,
     season: LeagueSeason,
     searchType: number | null,
-    how?: How,
+    how: How,
   ) {
     const path = `${sportIndex === 0 ? football : basketball}/${ranked}`;
     const anyCode = ranked === 'player' && sportIndex !== 0;
     return ask(path, type, { ...nameSeason(sportIndex, season), searchType }, { ...how, anyCode });
   },
 
-  getZqTransfer: ({ leagueId, season }: LeagueSeason, how?: How) =>
+  getZqTransfer: ({ leagueId, season }: LeagueSeason, how: How) =>
     ask(`${football}/transfer`, LeagueTransferEntity, { vtlLeagueId: leagueId, season }, how),
 };

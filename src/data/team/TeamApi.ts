@@ -24,28 +24,28 @@ export interface SeasonPart {
 
 /** The server's calls about a team. */
 export const TeamApi = {
-  getZqTeamDetail: (id: number, how?: How) => ask(`${football}/view`, ZqTeamInfoEntity, { id }, how),
-  getZqTeamScheduleYear: (id: number, how?: How) =>
+  getZqTeamDetail: (id: number, how: How) => ask(`${football}/view`, ZqTeamInfoEntity, { id }, how),
+  getZqTeamScheduleYear: (id: number, how: How) =>
     ask(`${football}/matchYear`, rowsOf(ZqTeamScheduleYearEntity), { id }, how),
-  getZqTeamSchedule: (vtlTeamId: number, year: string, how?: How) =>
+  getZqTeamSchedule: (vtlTeamId: number, year: string, how: How) =>
     ask(`${football}/match`, ZqTeamScheduleEntity, { vtlTeamId, year }, how),
-  getZqTeamLineup: (id: number, how?: How) => ask(`${football}/lineup`, rowsOf(ZqTeamLineupGroupEntity), { id }, how),
+  getZqTeamLineup: (id: number, how: How) => ask(`${football}/lineup`, rowsOf(ZqTeamLineupGroupEntity), { id }, how),
 
-  getlqTeamDetail: (id: number, how?: How) => ask(`${basketball}/view`, LqTeamInfoEntity, { id }, how),
-  getLqTeamScheduleYear: (id: number, how?: How) =>
+  getlqTeamDetail: (id: number, how: How) => ask(`${basketball}/view`, LqTeamInfoEntity, { id }, how),
+  getLqTeamScheduleYear: (id: number, how: How) =>
     ask(`${basketball}/matchScheduleYear`, rowsOf(LqTeamScheduleYearEntity), { id }, how),
   /** The whole year: the server could also leave out what is of another kind or league. */
-  getLqTeamSchedule: (vtlTeamId: number, matchYear: string, how?: How) =>
+  getLqTeamSchedule: (vtlTeamId: number, matchYear: string, how: How) =>
     ask(`${basketball}/matchSchedule`, LqTeamScheduleEntity, { vtlTeamId, matchYear, kind: null, leagueId: null }, how),
-  getLqTeamDataYear: (id: number, how?: How) =>
+  getLqTeamDataYear: (id: number, how: How) =>
     ask(`${basketball}/statisticsYear`, rowsOf(LqTeamSeasonEntity), { id }, how),
-  getLqTeamStatistics: (vtlTeamId: number, part: SeasonPart, how?: How) =>
+  getLqTeamStatistics: (vtlTeamId: number, part: SeasonPart, how: How) =>
     ask(`${basketball}/statistics`, LqTeamStatisticsEntity, { vtlTeamId, ...part, seasonId: part.seasonId ?? 0 }, how),
-  getLqTeamLineupYear: (id: number, how?: How) =>
+  getLqTeamLineupYear: (id: number, how: How) =>
     ask(`${basketball}/squadYear`, rowsOf(LqTeamSeasonEntity), { id }, how),
-  getLqTeamLineup: (vtlTeamId: number, { stageId, ...part }: SeasonPart, how?: How) =>
+  getLqTeamLineup: (vtlTeamId: number, { stageId, ...part }: SeasonPart, how: How) =>
     ask(`${basketball}/squad`, rowsOf(LqTeamPlayerEntity), { vtlTeamId, ...part }, how),
 
   /** The football teams that may be followed, by league. */
-  teamForSelect: (how?: How) => ask('/data/app-do/teamForSelect', rowsOf(TeamForSelectEntity), undefined, how),
+  teamForSelect: (how: How) => ask('/data/app-do/teamForSelect', rowsOf(TeamForSelectEntity), undefined, how),
 };

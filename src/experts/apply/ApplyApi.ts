@@ -6,8 +6,8 @@ import { ExpertApplyEntity } from './ExpertApplyEntity';
 export const ApplyApi = {
   /** Files an application, and gives it as the server keeps it. */
   expertApply: (application: ExpertApplyEntity) =>
-    ask('/plan/app-expert-do/apply', ExpertApplyEntity, application.toJson()),
+    ask('/plan/app-expert-do/apply', ExpertApplyEntity, application.toJson(), { quiet: false }),
 
   /** What the user has filed. The server refuses to tell when there is nothing. */
-  expertApplyInfo: (how: How = {}) => ask('/plan/app-expert-do/applyInfo', ExpertApplyEntity, { id: userId() }, how),
+  expertApplyInfo: (how: How) => ask('/plan/app-expert-do/applyInfo', ExpertApplyEntity, { id: userId() }, how),
 };

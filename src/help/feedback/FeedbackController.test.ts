@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 
 async function open(reportInfo: string | null, index: number) {
-  const topics = await fetchTopics(reportInfo, {});
+  const topics = await fetchTopics(reportInfo, { quiet: true });
   const page = new Page('page', '/my/feedback');
   const feedback = page.own(
     new FeedbackController((topics as Exclude<typeof topics, { code: unknown }>)[index]!, page),

@@ -20,7 +20,7 @@ export function loadSecretAccess() {
       const open = answer.open === true;
       const price = priceList?.[0]?.price ?? null;
       if (price === null) return { price, couponPrice: null, ...access.value, open, endTime };
-      return { ...(await withCoupon(price, PayScene.secret)), open, endTime };
+      return { ...(await withCoupon(price, PayScene.secret, how)), open, endTime };
     },
     { personal: true },
   );

@@ -6,9 +6,9 @@ import { LqTeamMatchDataEntity } from './LqTeamMatchDataEntity';
 const path = '/basketball/app-basketball-match-do';
 
 export const LqAnalysisApi = {
-  getLqTeamMatchData: (vtlMatchId: number, how?: How) =>
+  getLqTeamMatchData: (vtlMatchId: number, how: How) =>
     ask(`${path}/teamMatchData`, LqTeamMatchDataEntity, { vtlMatchId }, how),
 
-  getLqTeamCompare: (vtlMatchId: number, how?: How) =>
+  getLqTeamCompare: (vtlMatchId: number, how: How) =>
     ask(`${path}/appTeamSimple`, LqTeamCompareEntity, { vtlMatchId }, how),
 };

@@ -7,10 +7,9 @@ const path = '/basketball/app-basketball-match-do';
 
 /** What the page of a basketball match asks for. */
 export const LqDetailApi = {
-  lqMatchDetailHead: (matchVtlId: number, how?: How) =>
-    ask(`${path}/head`, BbDetailHeadInfoEntity, { matchVtlId }, how),
+  lqMatchDetailHead: (matchVtlId: number, how: How) => ask(`${path}/head`, BbDetailHeadInfoEntity, { matchVtlId }, how),
 
   /** Its data count whatever the code of the reply. */
-  lqMatchDetail: (matchVtlId: number, how?: How) =>
+  lqMatchDetail: (matchVtlId: number, how: How) =>
     ask(`${path}/detail`, matchDetail, { matchVtlId }, { ...how, anyCode: true }),
 };

@@ -8,18 +8,18 @@ import { MatchInfoEntity } from './MatchInfoEntity';
 
 /** What the page of a football match asks for. Its data count whatever the code of a reply. */
 export const ZqDetailApi = {
-  getZqMatchInfo: (matchId: number, how?: How) =>
+  getZqMatchInfo: (matchId: number, how: How) =>
     ask('/match/app-match-do/info', MatchInfoEntity, matchId, { ...how, anyCode: true }),
 
   /** The lines from one on, which comes again, by its `liveId`; all for 0. */
-  getZqMatchTextLive(matchId: number, from: number, how?: How) {
+  getZqMatchTextLive(matchId: number, from: number, how: How) {
     const params = { vtlId: matchId, strategy: from };
     return ask('/match/app-match-do/textLive', rowsOf(ZqTextLiveEntity), params, { ...how, anyCode: true });
   },
 
-  getZqMatchEvent: (matchId: number, how?: How) =>
+  getZqMatchEvent: (matchId: number, how: How) =>
     ask('/match/app-match-do/event', rowsOf(ZqMatchEventEntity), matchId, { ...how, anyCode: true }),
 
-  getZqMatchTech: (matchId: number, how?: How) =>
+  getZqMatchTech: (matchId: number, how: How) =>
     ask('/match/app-match-do/technic', ZqTechnicEntity, matchId, { ...how, anyCode: true }),
 };

@@ -3,5 +3,5 @@ import { ask } from '../../server/ask';
 import { lineups } from './ZqLineupEntity';
 
 export const ZqLineupApi = {
-  getZqMatchLineup: (matchId: number, how?: How) => ask('/match/app-match-do/lineup', lineups, matchId, how),
+  getZqMatchLineup: (matchId: number, how: How) => ask('/match/app-match-do/lineup', lineups, matchId, how),
 };

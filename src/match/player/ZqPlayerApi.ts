@@ -3,6 +3,6 @@ import { ask } from '../../server/ask';
 import { ZqPlayerTechnicEntity } from './ZqPlayerTechnicEntity';
 
 export const ZqPlayerApi = {
-  getZqPlayerTec: (matchId: number, playerId: number, how?: How) =>
+  getZqPlayerTec: (matchId: number, playerId: number, how: How) =>
     ask('/match/app-match-do/player/technic', ZqPlayerTechnicEntity, { matchId, playerId }, how),
 };

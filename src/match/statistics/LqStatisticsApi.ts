@@ -12,13 +12,13 @@ const teamTypes = { home: 1, guest: 2 };
 
 /** What the players of a basketball match do. */
 export const LqStatisticsApi = {
-  getLqLineupKeyData: (matchId: number, how?: How) => ask(`${path}/keyData`, LqKeyDataEntity, { matchId }, how),
+  getLqLineupKeyData: (matchId: number, how: How) => ask(`${path}/keyData`, LqKeyDataEntity, { matchId }, how),
 
-  getLqLineupData(matchId: number, side: keyof typeof teamTypes, how?: How) {
+  getLqLineupData(matchId: number, side: keyof typeof teamTypes, how: How) {
     const params = { matchId, teamType: teamTypes[side] };
     return ask(`${path}/player/technic`, rowsOf(LqPlayerTechnicEntity), params, how);
   },
 
-  getLqLineupSuspendData: (matchId: number, how?: How) =>
+  getLqLineupSuspendData: (matchId: number, how: How) =>
     ask(`${path}/player/injury`, LqSuspendEntity, { matchId }, how),
 };

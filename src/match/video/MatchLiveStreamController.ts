@@ -60,7 +60,7 @@ export class MatchLiveStreamController extends Controller {
 
   async getVideo() {
     const { matchId, sportsId, expertId } = this.match;
-    const sources = await VideoApi.getVideoList(matchId, sportsId, expertId);
+    const sources = await VideoApi.getVideoList(matchId, sportsId, expertId, { quiet: false });
     if (!(sources instanceof Failure)) this.#sources = sources;
     return sources;
   }
@@ -122,7 +122,7 @@ export class MatchLiveStreamController extends Controller {
   }
 
   async #getRoom({ roomId, expertId, url }: MatchVideoEntity) {
-    return roomId ? VideoApi.getLiveDetail(expertId, roomId) : new LiveRoomEntity({ url });
+    return roomId ? VideoApi.getLiveDetail(expertId, roomId, { quiet: false }) : new LiveRoomEntity({ url });
   }
 
   @action #show(source: MatchVideoEntity, room: LiveRoomEntity) {

@@ -1,4 +1,5 @@
 import { Failure } from '../../core/Failure';
+import type { How } from '../../core/Load';
 import { rowsOf } from '../../core/readRows';
 import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
@@ -11,8 +12,8 @@ const nothingYet = 1001;
 
 export const VideoApi = {
   /** Says so itself when there is nothing to see yet, above all not the expert for whom the user has come. */
-  async getVideoList(matchId: number, sportsId: number, expertId?: string) {
-    const videos = await ask('/info/info-video-do/list', rowsOf(MatchVideoEntity), { matchId, sportsId });
+  async getVideoList(matchId: number, sportsId: number, expertId: string | undefined, how: How) {
+    const videos = await ask('/info/info-video-do/list', rowsOf(MatchVideoEntity), { matchId, sportsId }, how);
     if (videos instanceof Failure && videos.code === nothingYet) {
       if (expertId) void ConfirmDialog.single('专家暂未开始直播，看看其他专家吧');
       else if (videos.message) ToastUtils.show(videos.message);
@@ -20,6 +21,6 @@ export const VideoApi = {
     return videos;
   },
 
-  getLiveDetail: (expertId: string | null, liveId: number) =>
-    ask('/plan/app-live/room', LiveRoomEntity, { expertId, liveId }),
+  getLiveDetail: (expertId: string | null, liveId: number, how: How) =>
+    ask('/plan/app-live/room', LiveRoomEntity, { expertId, liveId }, how),
 };

@@ -135,7 +135,7 @@ export class MatchSettingsService extends Controller {
     do {
       time = this.configTime;
       await this.#upload.sendUnsent();
-      rows = await SettingsApi.getConfigList([]);
+      rows = await SettingsApi.getConfigList([], { quiet: true });
       if (rows instanceof Failure || user !== LocalStore.loginAuth?.userId) return;
       // A change made meanwhile may be missing from the rows.
     } while (time !== this.configTime);

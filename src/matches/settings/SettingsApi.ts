@@ -8,16 +8,18 @@ import { UserConfigEntity } from './UserConfigEntity';
 /** The user's settings, as the server keeps them. */
 export const SettingsApi = {
   /** The settings of these types; all of them for an empty list. */
-  getConfigList: (typeList: readonly number[]) =>
-    ask('/user/usr-do/configList', rowsOf(UserConfigEntity), {
-      typeList,
-      userId: LocalStore.loginAuth?.userId ?? null,
-    }),
+  getConfigList: (typeList: readonly number[], how: How) =>
+    ask(
+      '/user/usr-do/configList',
+      rowsOf(UserConfigEntity),
+      { typeList, userId: LocalStore.loginAuth?.userId ?? null },
+      how,
+    ),
 
   setConfigList(rows: readonly UserConfigEntity[], userId: string, userType: number) {
     const list = rows.map(({ config, type, typeName }) => ({ config, type, typeName }));
     return ask('/user/usr-do/configUpdate', done, { list, userId, userType });
   },
 
-  getOddsCompany: (how?: How) => ask('/odds/app-odds-do/oddsCompany', rowsOf(OddsCompanyEntity), undefined, how),
+  getOddsCompany: (how: How) => ask('/odds/app-odds-do/oddsCompany', rowsOf(OddsCompanyEntity), undefined, how),
 };

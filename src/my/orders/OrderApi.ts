@@ -6,7 +6,7 @@ import type { OrderRecordEntity } from './OrderRecordEntity';
 import { PurchaseType } from './PurchaseType';
 
 export const OrderApi = {
-  orderList(type: PurchaseType, page: number, how?: How) {
+  orderList(type: PurchaseType, page: number, how: How) {
     const { path, Order } = PurchaseType[type];
     const params = { data: { userId: userId() }, page, pageSize: 15 };
     return ask(path, pageOf<OrderRecordEntity>(Order), params, how);

@@ -8,11 +8,11 @@ import { NewsEntity } from '../NewsEntity';
 const video = 3;
 
 export const ArticleApi = {
-  getNews2: (id: number, classId: number | null, how: How = {}) =>
+  getNews2: (id: number, classId: number | null, how: How) =>
     ask('/info/app-do/news/info', NewsEntity, { id, classId }, { ...how, anyCode: true }),
 
   /** The best plans for the football match that an article is about. */
-  getNewsPlan: (matchId: number, how: How = {}) =>
+  getNewsPlan: (matchId: number, how: How) =>
     ask('/plan/app-plan-match-do/expertTopWithNews', rowsOf(Rows), { matchId, sportsId: 1 }, how),
 
   /** Keeps an article, post or video with the way back to it. */
@@ -24,6 +24,6 @@ export const ArticleApi = {
   deleteCollect: (id: number) => ask('/info/info-collect-do/deleteByNewsId', done, { id }),
 
   /** What the user has collected: 1 for articles, 2 for posts, 3 for videos, 0 for all. */
-  getMyCollection: (type: number, page: number, how: How = {}) =>
+  getMyCollection: (type: number, page: number, how: How) =>
     ask('/info/info-collect-do/list', pageOf(CollectionEntity), { data: { type }, page, pageSize: 20 }, how),
 };

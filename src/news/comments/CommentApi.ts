@@ -20,7 +20,7 @@ interface Thread {
 }
 
 export const CommentApi = {
-  commentList: (newsId: number, page: number, thread: Thread, how: How = {}) =>
+  commentList: (newsId: number, page: number, thread: Thread, how: How) =>
     ask(
       '/info/info-news-comment-do/list',
       pageOf(commentOn(newsId)),
@@ -30,7 +30,7 @@ export const CommentApi = {
 
   /** A reply names the comment that it answers, and the one that began the thread. */
   add: (newsId: number, comment: string, fromId: number | null, originId: number | null) =>
-    ask('/info/info-news-comment-do/add', commentOn(newsId), { comment, newsId, fromId, originId }),
+    ask('/info/info-news-comment-do/add', commentOn(newsId), { comment, newsId, fromId, originId }, { quiet: false }),
 
   delete: (id: number) => ask('/info/info-news-comment-do/delete', done, { id }),
 

@@ -17,7 +17,8 @@ beforeEach(async () => {
   editor = new NewsChannelEditController();
 });
 
-const saved = async () => ((await NewsApi.getNewsClasses2(false)) as { name: string | null }[]).map(({ name }) => name);
+const saved = async () =>
+  ((await NewsApi.getNewsClasses2(false, { quiet: true })) as { name: string | null }[]).map(({ name }) => name);
 const addFirst = () => editor.add(editor.otherClasses[0]!);
 
 test('two quick additions both last, however slow the first save is', async () => {

@@ -3,5 +3,5 @@ import { ask } from '../../server/ask';
 import { VipInfoEntity } from './VipInfoEntity';
 
 export const VipApi = {
-  getVipPay: (how?: How) => ask('/user/app-user-vip/vip', VipInfoEntity, undefined, { ...how, anyCode: true }),
+  getVipPay: (how: How) => ask('/user/app-user-vip/vip', VipInfoEntity, undefined, { ...how, anyCode: true }),
 };

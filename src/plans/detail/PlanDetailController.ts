@@ -4,6 +4,7 @@ import { User } from '../../account/User';
 import { UserApi } from '../../account/UserApi';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
+import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
@@ -31,7 +32,7 @@ import { watchKickOff } from './watchKickOff';
 export class PlanDetailController extends Controller {
   readonly plan = new Loaded(how => PlanApi.getPlanInfo(this.planId, how), { personal: true });
   /** Those that serve for its price. */
-  readonly coupons = new Loaded(() => this.#askForCoupons(), { personal: true, belongsTo: () => this.#price });
+  readonly coupons = new Loaded(how => this.#askForCoupons(how), { personal: true, belongsTo: () => this.#price });
   /** Whether a purchase also follows the matches. */
   @observable accessor focusMatch = true;
   /** A tap on the pay button that waits for the login. */
@@ -149,9 +150,9 @@ export class PlanDetailController extends Controller {
     await User.fetchUserInfo();
   }
 
-  async #askForCoupons() {
+  async #askForCoupons(how: How) {
     if (this.#price === null || !User.isLogin) return [];
-    return CouponApi.use1Coupons(this.#price, PayScene.expert, { otherId: this.plan.value!.expertId ?? '' });
+    return CouponApi.use1Coupons(this.#price, PayScene.expert, this.plan.value!.expertId ?? '', how);
   }
 
   clickToExpert = () => {

@@ -17,7 +17,8 @@ let editor: LeagueChannelEditController;
 /** What the account has at first. */
 let before: (number | null)[];
 
-const saved = async () => ((await DataCentreApi.myChannels(0)) as LeagueChannelEntity[]).map(row => row.leagueId);
+const saved = async () =>
+  ((await DataCentreApi.myChannels(0, { quiet: true })) as LeagueChannelEntity[]).map(row => row.leagueId);
 
 beforeEach(async () => {
   backend = answerInProcess();
