@@ -61,14 +61,11 @@ const Plan = ({ row: { id } }: CellProps<{ id: number }>) => (
 function Plans() {
   const [plans] = useState(() => {
     let asked = 0;
-    return new PagedList(
-      async page => {
-        await wait(500);
-        if (++asked % 3 === 0) return new Failure();
-        return { rows: matches(page * 15 - 14, page < 3 ? 15 : 5), sent: page < 3 ? 15 : 5, total: 35 };
-      },
-      { size: 15 },
-    );
+    return new PagedList(async page => {
+      await wait(500);
+      if (++asked % 3 === 0) return new Failure();
+      return { rows: matches(page * 15 - 14, page < 3 ? 15 : 5), more: page < 3, total: 35 };
+    });
   });
   return (
     <Screen>

@@ -22,6 +22,9 @@ export const credentialParams = ({ qqAccessToken, qqOpenid, wbAccessToken, wbUid
 
 class FocusList extends record({ list: listOf(integer) }) {}
 
+/** How many of those whom the user follows come at a time. */
+export const followsPerPage = 15;
+
 /** The user and their account. */
 export const UserApi = {
   /** Logs in with a number and its SMS code, or with the token of the one-tap login. */
@@ -72,7 +75,7 @@ export const UserApi = {
 
   /** Whom the user follows. */
   myFocusUser: (page: number, how: How) =>
-    ask('/user/app-user-focus/my', pageOf(FocusUserEntity), { page, pageSize: 15 }, how),
+    ask('/user/app-user-focus/my', pageOf(FocusUserEntity, followsPerPage), { page, pageSize: followsPerPage }, how),
 
   /** Follows a person, who may be known as an expert, as a user or as both. */
   focus: (expertId: Text, { userId }: { userId?: Text } = {}) =>

@@ -9,6 +9,8 @@ import { KingRankEntity } from './ranks/KingRankEntity';
 
 const path = '/activity/app-ag-match';
 
+const pageSize = 15;
+
 /** The server's calls about the guessing contest. */
 export const ContestApi = {
   /** The matches of a day such as "2026-03-05"; with the empty text, of the present one. */
@@ -23,9 +25,14 @@ export const ContestApi = {
   getKingDetail: (id: number, how: How) =>
     ask(`${path}/match/info`, KingMatchEntity, { id }, { ...how, anyCode: true }),
 
-  /** What the user has guessed, by pages of 15 days. */
+  /** What the user has guessed, by pages of days. */
   getKingHistory: (page: number, how: How) =>
-    ask(`${path}/guess/list`, pageOf(KingHistoryEntity), { data: {}, page, pageSize: 15 }, { ...how, anyCode: true }),
+    ask(
+      `${path}/guess/list`,
+      pageOf(KingHistoryEntity, pageSize),
+      { data: {}, page, pageSize },
+      { ...how, anyCode: true },
+    ),
 
   /**
    * A rank of the contest: 1 for weeks, 2 for months, 3 for days. The time is that of one of its periods, or the empty text

@@ -5,7 +5,7 @@ import { type How, invalidate, loads } from './Load';
 import { PagedList } from './PagedList';
 
 type Row = { id: number; text?: string };
-type Question = { page: number; how: How; answer(ids: number[], sent?: number): void; fail(): void };
+type Question = { page: number; how: How; answer(ids: number[], more?: boolean): void; fail(): void };
 
 let questions: Question[];
 const user = observable.box('anna');
@@ -18,11 +18,11 @@ const openList = (options = {}) =>
         questions.push({
           page,
           how,
-          answer: (ids, sent = ids.length) => resolve({ rows: rows(ids), sent, total: null }),
+          answer: (ids, more = ids.length === 2) => resolve({ rows: rows(ids), more, total: null }),
           fail: () => resolve(new Failure()),
         }),
       ),
-    { size: 2, ...options },
+    options,
   );
 
 const ids = (list: PagedList<Row>) => list.rows.map(row => row.id);
@@ -36,11 +36,11 @@ afterEach(() => {
   loads.user = () => null;
 });
 
-test('pages follow one another until one is not full, whatever could be read of them', async () => {
+test('pages follow one another until the last, whatever could be read of them', async () => {
   const list = openList();
   const first = list.reload();
   expect(list.phase).toBe('loading');
-  questions[0]!.answer([1], 2);
+  questions[0]!.answer([1], true);
   expect(await first).toBe(true);
   const second = list.loadMore();
   // A row has moved down from page 1.

@@ -7,26 +7,19 @@ interface Row {
   id: number | string | null;
 }
 
-interface Options extends LoadOptions {
-  /** How many rows a full page has. Without it, only an empty page is the end. */
-  size?: number;
-}
-
 /** The rows of a list that loads page by page. */
 export class PagedList<T extends Row> extends Load {
   @observableRef private accessor held: readonly (readonly T[])[] = [];
   @observable private accessor hasMore = false;
   @observable private accessor count: number | null = null;
-  readonly #size: number;
   /** The last page that has arrived. */
   #page = 0;
 
   constructor(
     private readonly fetch: (page: number, how: How) => Promise<RowPage<T> | Failure>,
-    { size = 1, ...options }: Options = {},
+    options?: LoadOptions,
   ) {
     super(options);
-    this.#size = size;
   }
 
   @computed get rows(): readonly T[] {
@@ -85,7 +78,7 @@ export class PagedList<T extends Row> extends Load {
     this.#page = last;
     this.held = [...before, ...come];
     this.count = end.total;
-    this.hasMore = end.sent >= this.#size;
+    this.hasMore = end.more;
   }
 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { markRows } from './markRows';
-import { readRows } from './readRows';
+import { pageOf, readRows } from './readRows';
 import { integer, record } from './record';
 
 class Row extends record({ id: integer, score: integer }) {}
@@ -50,4 +50,14 @@ test('leaves out a row that nobody can read, or keeps what was known of it', () 
   expect(() => read([{ id: '4' }])).toThrow('id');
   expect(() => readRows(Row, {})).toThrow('no list');
   expect(read([])).toEqual([]);
+});
+
+test.each([
+  ['a full page', { rows: [{ id: 1 }, { id: 2 }] }, 2, true],
+  ['a full one that can’t be read whole', [{ id: 1 }, { id: '2' }], 2, true],
+  ['one that is not full', [{ id: 1 }], 2, false],
+  ['one of nobody knows how many', [{ id: 1 }], undefined, true],
+  ['an empty one', { rows: null }, undefined, false],
+])('whether another page may follow %s', (_, page, size, more) => {
+  expect(pageOf(Row, size)(page, 'page').more).toBe(more);
 });

@@ -38,18 +38,24 @@ export const rowsOf =
 /** A page of a longer list. */
 export interface RowPage<T> {
   rows: readonly T[];
-  /** How many rows the server sent, readable or not. */
-  sent: number;
+  /** Whether another page may follow. */
+  more: boolean;
   /** How many the whole list has, if the server tells. */
   total: number | null;
 }
 
-/** The same with a page: a bare list, or one under "rows" that may come with the "total". */
+/** What there is where nothing is asked for. */
+export const emptyPage: RowPage<never> = { rows: [], more: false, total: null };
+
+/**
+ * The same with a page: a bare list, or one under "rows" that may come with the "total". Another may follow one that has as
+ * many rows as were asked for, readable or not. Without that number, only an empty page is the last.
+ */
 export const pageOf =
-  <T extends Marked>(type: Type<T>): Reader<RowPage<T>> =>
+  <T extends Marked>(type: Type<T>, pageSize = 1): Reader<RowPage<T>> =>
   reply => {
     const page = Array.isArray(reply) ? { rows: reply } : (reply as { rows?: unknown; total?: unknown } | null);
     const rows = page?.rows ?? [];
     const total = page && 'total' in page && Number.isInteger(page.total) ? (page.total as number) : null;
-    return { rows: readRows(type, rows), sent: (rows as unknown[]).length, total };
+    return { rows: readRows(type, rows), more: (rows as unknown[]).length >= pageSize, total };
   };

@@ -36,7 +36,6 @@ function AllExpertsView({ sportsId }: { sportsId: number }) {
   const [experts] = useState(
     () =>
       new PagedList((page, how) => ExpertApi.getExpertAll(page, sportsId, how), {
-        size: 20,
         personal: 'partly',
         steady: true,
       }),

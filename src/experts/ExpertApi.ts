@@ -1,7 +1,7 @@
 import type { How } from '../core/Load';
-import { rowsOf } from '../core/readRows';
+import { pageOf, rowsOf } from '../core/readRows';
 import { ask } from '../server/ask';
-import { ExpertPageEntity } from './ExpertEntity';
+import { ExpertEntity } from './ExpertEntity';
 import { ExpertRankEntity } from './ExpertRankEntity';
 import { HotExpertEntity } from './HotExpertEntity';
 import { ExpertLeagueEntity } from './home/ExpertLeagueEntity';
@@ -10,6 +10,8 @@ import { RankOptionEntity } from './RankOptionEntity';
 import { TopExpertEntity } from './TopExpertEntity';
 
 const basketball = 2;
+
+const pageSize = 20;
 
 /** The server's calls about experts. */
 export const ExpertApi = {
@@ -64,12 +66,12 @@ export const ExpertApi = {
   getExpertLeagues: (userId: string, how: How) =>
     ask('/user/app-user-home/leagueTopItem', rowsOf(ExpertLeagueEntity), { id: userId, type: 1 }, how),
 
-  /** A page of 20 of all experts of a sport. */
+  /** A page of all experts of a sport. */
   getExpertAll: (page: number, sportsId: number, how: How) =>
     ask(
       '/plan/app-expert-do/zmvExpertList',
-      ExpertPageEntity,
-      { data: { type: sportsId, expertName: '' }, page, pageSize: 20 },
+      pageOf(ExpertEntity, pageSize),
+      { data: { type: sportsId, expertName: '' }, page, pageSize },
       how,
     ),
 };

@@ -1,4 +1,3 @@
-import { pageOf } from '../core/readRows';
 import { integer, named, record, text } from '../core/record';
 
 /** An expert in the list of all. */
@@ -10,5 +9,3 @@ export class ExpertEntity extends record({
   secondTag: text,
   isFocus: integer,
 }) {}
-
-export const ExpertPageEntity = pageOf(ExpertEntity);

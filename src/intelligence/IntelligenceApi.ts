@@ -4,6 +4,8 @@ import { ask } from '../server/ask';
 import { SecretInfoEntity } from './SecretInfoEntity';
 import { SecretPriceEntity } from './SecretPriceEntity';
 
+const pageSize = 15;
+
 /** What is reported from overseas about matches. */
 export const IntelligenceApi = {
   /** The reports on one match. */
@@ -12,7 +14,7 @@ export const IntelligenceApi = {
 
   /** A page of all reports (0), or of those on matches that go on (1) or are over (2). */
   getSecretList: (type: number, page: number, how: How) =>
-    ask('/info/app-reveal/revealList', pageOf(SecretInfoEntity), { data: { type }, page, pageSize: 15 }, how),
+    ask('/info/app-reveal/revealList', pageOf(SecretInfoEntity, pageSize), { data: { type }, page, pageSize }, how),
 
   getSecretPay: (how: How) =>
     ask('/info/app-reveal/revealPrice', SecretPriceEntity, undefined, { ...how, anyCode: true }),

@@ -1,6 +1,7 @@
 import { Failure } from '../core/Failure';
 import type { How } from '../core/Load';
 import { PagedList } from '../core/PagedList';
+import { emptyPage } from '../core/readRows';
 import { resourceList, resourcesIn } from '../resources/resourceList';
 import { NewsApi } from './NewsApi';
 
@@ -17,5 +18,5 @@ export const newsFeed = (channel: string) => new PagedList((page, how) => getNew
 export async function getNews(channel: string, page: number, how: How) {
   if (!(await resourceList(channel).look())) return new Failure();
   const classId = newsClassOf(channel);
-  return classId === null ? { rows: [], sent: 0, total: 0 } : NewsApi.getNewsList(classId, page, how);
+  return classId === null ? emptyPage : NewsApi.getNewsList(classId, page, how);
 }

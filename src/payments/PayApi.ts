@@ -38,8 +38,9 @@ export const PayApi = {
     ),
 
   getCoinHistory(page: number, how: How) {
-    const params = { data: { status: 2, userId: userId() }, page, pageSize: 10 };
-    return ask('/user/usr-do/gold/list', pageOf(CoinRecordEntity), params, how);
+    const pageSize = 10;
+    const params = { data: { status: 2, userId: userId() }, page, pageSize };
+    return ask('/user/usr-do/gold/list', pageOf(CoinRecordEntity, pageSize), params, how);
   },
 
   coinDetail: (goldId: string, how: How) =>

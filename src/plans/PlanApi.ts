@@ -1,5 +1,5 @@
 import type { How } from '../core/Load';
-import { rowsOf } from '../core/readRows';
+import { pageOf, rowsOf } from '../core/readRows';
 import { ask } from '../server/ask';
 import { userId } from '../server/LocalStore';
 import { ExpertPlanFormEntity } from './ExpertPlanFormEntity';
@@ -7,7 +7,7 @@ import { LivePlansEntity } from './LivePlansEntity';
 import { PlanFormDetailEntity, PlanFormEntity } from './PlanFormEntity';
 import { PlanInfoEntity } from './PlanInfoEntity';
 import { PlanSearchParamsEntity } from './PlanSearchParamsEntity';
-import { PlanPageEntity, Rows } from './Rows';
+import { plansPerPage, Rows } from './Rows';
 
 /** What a list of plans is limited to, by the keys of the plan menu. */
 export type PlanFilter = Partial<Record<'kind' | 'playType' | 'leagueId', string | null>>;
@@ -29,14 +29,19 @@ export const PlanApi = {
   getHotPlan: (page: number, pageSize: number, searchType: number, filter: PlanFilter = {}, how: How) =>
     ask(
       '/plan/app-plan-do/lastPlanHotAll',
-      PlanPageEntity,
+      pageOf(Rows, pageSize),
       { data: { searchType, sportsId: 0, ...filter }, page, pageSize },
       how,
     ),
 
   /** The newest plans of those whom the user follows, all at once. */
   getFollowedPlans: (how: How) =>
-    ask('/plan/app-plan-do/lastPlanFocus', PlanPageEntity, { userId: userId() || null, sportsId: 0 }, how),
+    ask(
+      '/plan/app-plan-do/lastPlanFocus',
+      pageOf(Rows, Number.POSITIVE_INFINITY),
+      { userId: userId() || null, sportsId: 0 },
+      how,
+    ),
 
   /** The choices by which lists of plans are filtered. */
   getMenu: (how: How) => ask('/plan/app-plan-do/planSearchParams', PlanSearchParamsEntity, undefined, how),
@@ -59,23 +64,29 @@ export const PlanApi = {
   /** A page of the plans of an expert whose results are known. */
   getPlanHistory(expertId: string, sportsId: number, page: number, how: How) {
     const data = { expertId, sportsId, isFree: 1 };
-    return ask('/plan/app-plan-do/planHistory', PlanPageEntity, { data, page, pageSize: 30 }, how);
+    const pageSize = 30;
+    return ask('/plan/app-plan-do/planHistory', pageOf(Rows, pageSize), { data, page, pageSize }, how);
   },
 
   /** A page of the plans for a match: one of the lists `matchPlan`, `matchPlanFocus`, `matchPlanFree`, `matchPlanBack` and `matchPlanRed`. */
   getMatchViews(matchId: number, list: string, sportsId: number, page: number, how: How) {
     const follower = list === 'matchPlanFocus' ? userId() || null : '';
     const data = { matchId: String(matchId), userId: follower, sportsId: String(sportsId) };
-    return ask(`/plan/app-plan-match-do/${list}`, PlanPageEntity, { page, pageSize: 15, data }, how);
+    return ask(
+      `/plan/app-plan-match-do/${list}`,
+      pageOf(Rows, plansPerPage),
+      { page, pageSize: plansPerPage, data },
+      how,
+    );
   },
 
   /** The plans of an expert who talks about a match, and a page of those of others. */
   getLivePlan(matchId: number, expertId: string | null, sportsId: number, page: number, how: How) {
     const data = { matchId: String(matchId), expertId, sportsId: String(sportsId) };
-    return ask('/plan/app-plan-do/lastPlanHotWithLive', LivePlansEntity, { page, pageSize: 15, data }, how);
+    return ask('/plan/app-plan-do/lastPlanHotWithLive', LivePlansEntity, { page, pageSize: plansPerPage, data }, how);
   },
 
-  /** A page of 15 of an expert's plans in one league. */
+  /** A page of an expert's plans in one league. */
   getExpertLeaguePlan(
     expertId: string | null,
     sportsId: number | null,
@@ -84,6 +95,6 @@ export const PlanApi = {
     how: How,
   ) {
     const data = { expertId, sportsId, leagueId, expertType: sportsId };
-    return ask('/plan/app-plan-do/planRecent', PlanPageEntity, { data, page, pageSize: 15 }, how);
+    return ask('/plan/app-plan-do/planRecent', pageOf(Rows, plansPerPage), { data, page, pageSize: plansPerPage }, how);
   },
 };

@@ -1,4 +1,3 @@
-import { pageOf, type RowPage } from '../core/readRows';
 import { integer, listOf, named, record, text } from '../core/record';
 import { PlanMatchBriesEntity } from './PlanMatchBriesEntity';
 
@@ -37,6 +36,5 @@ export class Rows extends record({
   liveSportsId: integer,
 }) {}
 
-/** A page of plans. */
-export type PlanPageEntity = RowPage<Rows>;
-export const PlanPageEntity = pageOf(Rows);
+/** How many plans most lists bring at a time. */
+export const plansPerPage = 15;

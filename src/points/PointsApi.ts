@@ -7,8 +7,7 @@ import { PointsTaskInfoEntity } from './tasks/PointsTaskEntity';
 
 const path = '/activity/app-point';
 
-/** How many rows a page has. */
-export const pageSize = 15;
+const pageSize = 15;
 
 /** The server's calls about points. */
 export const PointsApi = {
@@ -19,10 +18,20 @@ export const PointsApi = {
   receive: (type: number) => ask(`${path}/receive`, done, type),
 
   getPointsHistory: (page: number, how: How) =>
-    ask(`${path}/detail/list`, pageOf(PointsRecordEntity), { data: {}, page, pageSize }, { ...how, anyCode: true }),
+    ask(
+      `${path}/detail/list`,
+      pageOf(PointsRecordEntity, pageSize),
+      { data: {}, page, pageSize },
+      { ...how, anyCode: true },
+    ),
 
   getMarket: (page: number, how: How) =>
-    ask(`${path}/goods/list`, pageOf(PointsGoodsEntity), { data: {}, page, pageSize }, { ...how, anyCode: true }),
+    ask(
+      `${path}/goods/list`,
+      pageOf(PointsGoodsEntity, pageSize),
+      { data: {}, page, pageSize },
+      { ...how, anyCode: true },
+    ),
 
   exchange: (id: number) => ask(`${path}/goods/exchange`, done, { id }),
 };

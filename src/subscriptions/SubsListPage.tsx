@@ -9,7 +9,7 @@ import { SubsExpertCard } from './SubsExpertCard';
 
 /** The experts whose articles can be subscribed to. */
 export default function SubsListPage() {
-  const [experts] = useState(() => new PagedList(SubsApi.getSubsList, { size: 15, personal: true }));
+  const [experts] = useState(() => new PagedList(SubsApi.getSubsList, { personal: true }));
   // One of them may have been subscribed to.
   useVisits(experts);
   return (

@@ -4,10 +4,8 @@ import type { How } from '../../core/Load';
 import { PagedList } from '../../core/PagedList';
 import { onEvent } from '../../platform/analytics';
 import { PersonFocus } from '../PersonFocus';
-import { UserApi } from '../UserApi';
+import { followsPerPage, UserApi } from '../UserApi';
 import type { FocusUserEntity } from './FocusUserEntity';
-
-const size = 15;
 
 /** Everybody in the list was followed when it came. */
 const isGone = (person: FocusUserEntity) => !PersonFocus.isFocus(person, 1);
@@ -15,7 +13,6 @@ const isGone = (person: FocusUserEntity) => !PersonFocus.isFocus(person, 1);
 /** Whom the user follows. Those whom they follow no more keep their rows until the list comes anew. */
 export class MyFocusController extends Controller {
   readonly people: PagedList<FocusUserEntity> = new PagedList((page, how) => this.#fetch(page, how), {
-    size,
     personal: true,
     steady: true,
   });
@@ -39,7 +36,7 @@ export class MyFocusController extends Controller {
 
   /** The server's pages have moved up by those who are gone: what has moved out of a page comes along with it. */
   async #fetch(page: number, how: How) {
-    const moved = Math.ceil(this.people.rows.filter(isGone).length / size);
+    const moved = Math.ceil(this.people.rows.filter(isGone).length / followsPerPage);
     const first = Math.max(1, page - moved);
     const calls = Array.from({ length: page - first + 1 }, (_, i) => UserApi.myFocusUser(first + i, how));
     const pages = await Promise.all(calls);

@@ -19,7 +19,7 @@ export default function KingHistoryPage() {
 }
 
 function KingHistory() {
-  const [days] = useState(() => new PagedList(ContestApi.getKingHistory, { size: 15, personal: true }));
+  const [days] = useState(() => new PagedList(ContestApi.getKingHistory, { personal: true }));
   useVisits(days);
   return <PagedRows list={days} cell={KingDayCard} rowHeight={400} empty="暂无记录，快去预测吧" />;
 }

@@ -19,15 +19,12 @@ export class ExpertPlansController extends Controller {
     },
     { personal: 'partly' },
   );
-  readonly history = new PagedList(
-    async (page, how) => {
-      const answer = await PlanApi.getPlanHistory(this.expertId, this.sportsId, page, how);
-      // The latest stand above: if they came later, they would push these down.
-      if (this.latest.phase === 'loading') await this.latest.look();
-      return answer;
-    },
-    { size: 30 },
-  );
+  readonly history = new PagedList(async (page, how) => {
+    const answer = await PlanApi.getPlanHistory(this.expertId, this.sportsId, page, how);
+    // The latest stand above: if they came later, they would push these down.
+    if (this.latest.phase === 'loading') await this.latest.look();
+    return answer;
+  });
 
   constructor(
     private readonly expertId: string,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { NewsEntity } from '../../news/NewsEntity';
 import { Rows } from '../../plans/Rows';
-import { mixedPublications } from './Publication';
+import { mixedPublications, pageSize } from './Publication';
 import { SubsArticleItemEntity } from './SubsArticleItemEntity';
 
 test('mixed publications keep their kinds, those of unknown kinds only count', () => {
@@ -11,9 +11,12 @@ test('mixed publications keep their kinds, those of unknown kinds only count', (
     { type: 2, data: { planId: 5 } },
     { type: 3, data: { id: 5 } },
   ];
-  const { rows, sent } = mixedPublications(entries, '');
+  const { rows } = mixedPublications(entries, '');
   expect(rows.map(({ item }) => item.constructor)).toEqual([NewsEntity, Rows, SubsArticleItemEntity]);
   expect(new Set(rows.map(({ id }) => id)).size).toBe(3);
-  expect(sent).toBe(4);
-  expect(mixedPublications([entries[1]], '').rows).toEqual([]);
+  const unknown = [pageSize, pageSize - 1].map(count => mixedPublications(Array(count).fill(entries[1]), ''));
+  expect(unknown).toMatchObject([
+    { rows: [], more: true },
+    { rows: [], more: false },
+  ]);
 });

@@ -24,8 +24,11 @@ const publicationOf =
     return { id: item.id === null ? null : `${kind}-${item.id}`, item };
   };
 
+/** How many come at a time. */
+export const pageSize = 30;
+
 /** A page of publications of one kind. */
-export const publicationsOf = (kind: Kind) => pageOf(publicationOf(kind));
+export const publicationsOf = (kind: Kind) => pageOf(publicationOf(kind), pageSize);
 
 /** The same with mixed ones. Those of kinds that this version of the app doesn't know are left out. */
 export const mixedPublications: Reader<RowPage<Publication>> = (reply, key) => {
@@ -33,6 +36,6 @@ export const mixedPublications: Reader<RowPage<Publication>> = (reply, key) => {
     const { type, data } = object(json, key);
     const kind = integer(type, 'type');
     return Object.hasOwn(kinds, kind) ? publicationOf(kind as Kind)(data, key) : { item: null };
-  })(reply, key);
+  }, pageSize)(reply, key);
   return { ...page, rows: page.rows.filter(row => row.item !== null) };
 };

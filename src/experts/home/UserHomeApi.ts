@@ -1,9 +1,7 @@
 import type { How } from '../../core/Load';
 import { ask } from '../../server/ask';
-import { mixedPublications, publicationsOf } from './Publication';
+import { mixedPublications, pageSize, publicationsOf } from './Publication';
 import { UserHomeEntity } from './UserHomeEntity';
-
-const pageSize = 30;
 
 /** What somebody tells of themselves, and what they have published. */
 export const UserHomeApi = {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { How } from '../../core/Load';
 import { PagedList } from '../../core/PagedList';
+import { emptyPage } from '../../core/readRows';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { useVisits } from '../../kit/list/useVisits';
@@ -25,7 +26,7 @@ async function getPage(type: ListType, { userId, expertId }: UserHomeEntity, pag
   if (type === 'subscribe') return UserHomeApi.getSubsArticleList(expertId ?? '', page, how);
   const newsType = newsTypes[type];
   if (!newsType) return UserHomeApi.getUserAllPublish(expertId, userId, page, how);
-  if (!userId) return { rows: [], sent: 0, total: 0 };
+  if (!userId) return emptyPage;
   return UserHomeApi.getUserPublish(userId, newsType, page, how);
 }
 
@@ -33,8 +34,7 @@ async function getPage(type: ListType, { userId, expertId }: UserHomeEntity, pag
 export const UserListView = observer(({ type }: { type: ListType }) => {
   const home = useHome();
   const [list] = useState(
-    () =>
-      new PagedList<Publication>((page, how) => getPage(type, home.data!, page, how), { size: 30, personal: 'partly' }),
+    () => new PagedList<Publication>((page, how) => getPage(type, home.data!, page, how), { personal: 'partly' }),
   );
   useVisits(list);
   return (

@@ -17,7 +17,6 @@ export default function ExpertLeaguePlansPage({ args: league }: { args: ExpertLe
   const [plans] = useState(
     () =>
       new PagedList((page, how) => PlanApi.getExpertLeaguePlan(expertId, sportsId, leagueId, page, how), {
-        size: 15,
         personal: 'partly',
       }),
   );

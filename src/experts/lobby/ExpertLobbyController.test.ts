@@ -12,7 +12,7 @@ const fullPage = (page: number) => {
     const planId = page * 15 + i;
     return new Rows({ planId, sportsId: 1, expertId: String(Math.floor(planId / 3)) });
   });
-  return { rows, sent: rows.length, total: null };
+  return { rows, more: true, total: null };
 };
 
 test('every plan can be reached, however few groups they make', async () => {

@@ -1,12 +1,11 @@
 import { computed } from 'mobx';
 import { User } from '../../account/User';
 import { PagedList } from '../../core/PagedList';
+import { emptyPage } from '../../core/readRows';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { PlanApi, type PlanFilter } from '../../plans/PlanApi';
-import type { PlanPageEntity, Rows } from '../../plans/Rows';
+import { plansPerPage, type Rows } from '../../plans/Rows';
 import { PlanGroups } from './PlanGroups';
-
-const size = 15;
 
 /** The number under which the plans of followed experts are listed. */
 const followed = 0;
@@ -33,13 +32,10 @@ export class LobbyTab {
     this.handle = new RefreshHandle(refresh);
     this.plans =
       searchType === followed
-        ? // They come all at once.
-          new PagedList(async (_, how) => (User.isLogin ? PlanApi.getFollowedPlans(how) : nothing), {
+        ? new PagedList(async (_, how) => (User.isLogin ? PlanApi.getFollowedPlans(how) : emptyPage), {
             personal: true,
-            size: Number.POSITIVE_INFINITY,
           })
-        : new PagedList((page, how) => PlanApi.getHotPlan(page, size, searchType, filter?.(), how), {
-            size,
+        : new PagedList((page, how) => PlanApi.getHotPlan(page, plansPerPage, searchType, filter?.(), how), {
             personal: 'partly',
           });
   }
@@ -54,5 +50,3 @@ export class LobbyTab {
     return this.groups.length >= 6 ? this.groups[3] : undefined;
   }
 }
-
-const nothing: PlanPageEntity = { rows: [], sent: 0, total: null };

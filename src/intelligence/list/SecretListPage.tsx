@@ -21,7 +21,7 @@ import { SecretPriceBar } from './SecretPriceBar';
 const titles = ['全部', '未完结', '已完结'];
 
 const loadReports = (type: number) =>
-  new PagedList((page, how) => IntelligenceApi.getSecretList(type, page, how), { size: 15, personal: true });
+  new PagedList((page, how) => IntelligenceApi.getSecretList(type, page, how), { personal: true });
 
 /** All overseas reports, and the way to read them. */
 export default observer(function SecretListPage() {

@@ -5,6 +5,7 @@ import { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { PagedList } from '../../core/PagedList';
+import { emptyPage } from '../../core/readRows';
 import { ExpertApi } from '../../experts/ExpertApi';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { PlanApi } from '../../plans/PlanApi';
@@ -20,8 +21,6 @@ interface PlanTab {
   /** The number of its ads; null for none. */
   ads: number | null;
 }
-
-const size = 15;
 
 const lists = [
   ['关注', 'matchPlanFocus'],
@@ -86,7 +85,6 @@ export class MatchPlansController extends Controller {
       const ask = (page: number, how: How) => PlanApi.getMatchViews(id, name, sport.id, page, how);
       const askWithExperts = (page: number, how: How) => this.expertsAbove.join(() => ask(page, how));
       const list = new PagedList(name === 'matchPlan' ? askWithExperts : ask, {
-        size,
         personal: name === 'matchPlanFocus' || 'partly',
       });
       return { label, list, ads, handle: new RefreshHandle(list.reload) };
@@ -103,9 +101,9 @@ export class MatchPlansController extends Controller {
         const plans = await PlanApi.getLivePlan(id, room?.expertId ?? null, sport.id, page, how);
         if (plans instanceof Failure) return plans;
         if (page === 1 && room === this.live.room) runInAction(() => (this.livePlans = plans.recommend ?? []));
-        return plans.other ?? { rows: [], sent: 0, total: null };
+        return plans.other ?? emptyPage;
       },
-      { size, personal: 'partly' },
+      { personal: 'partly' },
     );
     return { label: '相关', list, ads: null, handle: new RefreshHandle(list.reload) };
   }

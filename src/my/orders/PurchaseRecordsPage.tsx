@@ -40,7 +40,7 @@ const cells = Object.fromEntries(
 
 function Orders({ type }: { type: PurchaseType }) {
   const [orders] = useState(
-    () => new PagedList((page, how) => OrderApi.orderList(type, page, how), { size: 15, personal: true }),
+    () => new PagedList((page, how) => OrderApi.orderList(type, page, how), { personal: true }),
   );
   // Something may have been bought or paid back.
   useVisits(orders);

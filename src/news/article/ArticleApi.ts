@@ -7,6 +7,8 @@ import { NewsEntity } from '../NewsEntity';
 
 const video = 3;
 
+const pageSize = 20;
+
 export const ArticleApi = {
   getNews2: (id: number, classId: number | null, how: How) =>
     ask('/info/app-do/news/info', NewsEntity, { id, classId }, { ...how, anyCode: true }),
@@ -25,5 +27,5 @@ export const ArticleApi = {
 
   /** What the user has collected: 1 for articles, 2 for posts, 3 for videos, 0 for all. */
   getMyCollection: (type: number, page: number, how: How) =>
-    ask('/info/info-collect-do/list', pageOf(CollectionEntity), { data: { type }, page, pageSize: 20 }, how),
+    ask('/info/info-collect-do/list', pageOf(CollectionEntity, pageSize), { data: { type }, page, pageSize }, how),
 };

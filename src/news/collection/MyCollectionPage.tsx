@@ -35,7 +35,7 @@ export default function MyCollectionPage() {
 
 function Collection({ type }: { type: number }) {
   const [items] = useState(
-    () => new PagedList((page, how) => ArticleApi.getMyCollection(type, page, how), { size: 20, personal: true }),
+    () => new PagedList((page, how) => ArticleApi.getMyCollection(type, page, how), { personal: true }),
   );
   useVisits(items);
   return (

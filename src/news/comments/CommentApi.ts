@@ -12,6 +12,8 @@ const commentOn =
   json =>
     Object.assign(new CommentEntity(json), { newsId });
 
+const pageSize = 20;
+
 interface Thread {
   /** The comment whose replies are asked for. */
   originId: number | null;
@@ -23,8 +25,8 @@ export const CommentApi = {
   commentList: (newsId: number, page: number, thread: Thread, how: How) =>
     ask(
       '/info/info-news-comment-do/list',
-      pageOf(commentOn(newsId)),
-      { data: { newsId, ...thread }, page, pageSize: 20 },
+      pageOf(commentOn(newsId), pageSize),
+      { data: { newsId, ...thread }, page, pageSize },
       how,
     ),
 

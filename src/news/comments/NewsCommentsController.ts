@@ -13,7 +13,7 @@ export const commentOrders = { byHeat: 1, byTime: 2 };
 
 /** The comments on something published, or the replies to one of them. */
 export class NewsCommentsController extends Controller {
-  readonly list = new PagedList((page, how) => this.#getPage(page, this.sortType.value, how), { size: 20 });
+  readonly list = new PagedList((page, how) => this.#getPage(page, this.sortType.value, how));
   readonly sortType: Choice<number> = new Choice(commentOrders.byHeat, () => this.list.reload());
   /** What the user has written here. It stands above the others until these come in another order. */
   @observableRef private accessor written: readonly CommentEntity[] = [];
@@ -82,7 +82,7 @@ export class NewsCommentsController extends Controller {
         const found = answer.rows.find(row => (row.isUser ?? 0) > 0 && row.comment === text && !known.has(row.id));
         if (found) this.#add(found);
         // Replies may come with the oldest first.
-        if (found || !this.origin || answer.sent < 20) return !!found;
+        if (found || !this.origin || !answer.more) return !!found;
       }
     };
   }

@@ -23,7 +23,7 @@ export default function CoinHistoryPage() {
 }
 
 function CoinHistory() {
-  const [records] = useState(() => new PagedList(PayApi.getCoinHistory, { size: 10, personal: true }));
+  const [records] = useState(() => new PagedList(PayApi.getCoinHistory, { personal: true }));
   return (
     <PagedRows
       list={records}

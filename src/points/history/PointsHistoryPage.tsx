@@ -6,7 +6,7 @@ import { Card } from '../../kit/Card';
 import type { CellProps } from '../../kit/list/GroupedList';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { PageFrame } from '../../kit/PageFrame';
-import { PointsApi, pageSize } from '../PointsApi';
+import { PointsApi } from '../PointsApi';
 import type { PointsRecordEntity } from './PointsRecordEntity';
 
 /** All points that have come and gone. */
@@ -21,7 +21,7 @@ export default function PointsHistoryPage() {
 }
 
 function PointsHistory() {
-  const [records] = useState(() => new PagedList(PointsApi.getPointsHistory, { size: pageSize, personal: true }));
+  const [records] = useState(() => new PagedList(PointsApi.getPointsHistory, { personal: true }));
   return <PagedRows list={records} cell={PointsCell} rowHeight={76} onlyRead />;
 }
 

@@ -5,7 +5,7 @@ import { oneAtATime } from '../../core/oneAtATime';
 import { PagedList } from '../../core/PagedList';
 import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
-import { PointsApi, pageSize } from '../PointsApi';
+import { PointsApi } from '../PointsApi';
 
 /** The newest exchange, and the points that it is to leave: they tell whether it has gone through. */
 let newest: { id: number; left: number } | null = null;
@@ -13,7 +13,7 @@ let newest: { id: number; left: number } | null = null;
 /** What the user has, and what it buys. */
 export class PointsMarketController extends Controller {
   readonly info = new Loaded(PointsApi.getTask, { personal: true });
-  readonly goods = new PagedList(PointsApi.getMarket, { size: pageSize, personal: true });
+  readonly goods = new PagedList(PointsApi.getMarket, { personal: true });
 
   reload = async () => (await Promise.all([this.goods.reload(), this.info.reload()])).every(Boolean);
 
