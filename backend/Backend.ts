@@ -10,7 +10,7 @@ import { type Answers, Call, Params, Refusal } from './world/Call.ts';
 import { World, type WorldOptions } from './world/World.ts';
 
 export interface BackendOptions extends Omit<WorldOptions, 'welcome'> {
-  /** Receives a line for every call that is refused or fails, and for every SMS. */
+  /** Receives a line for every call that is refused or fails, and for every SMS. By default they go to the console. */
   log?: (text: string) => void;
   /** How many milliseconds the next reply is on its way. By default it arrives at once. */
   delay?: () => number;
@@ -42,7 +42,7 @@ export class Backend {
   readonly #log: (text: string) => void;
   readonly #delay: () => number;
 
-  constructor({ log = () => {}, delay = () => 0, ...options }: BackendOptions = {}) {
+  constructor({ log = text => console.debug('back end:', text), delay = () => 0, ...options }: BackendOptions = {}) {
     this.#log = log;
     this.#delay = delay;
     this.world = new World({ sendSms: (phone, text) => log(`SMS to ${phone}: ${text}`), ...options, welcome });

@@ -15,7 +15,7 @@ const path = '/match/app-fb-do/matchAll';
 /** Serves the built app and the page that was written by hand with the same list of a thousand matches. */
 export async function serve() {
   let now = new Date('2026-03-05T20:30:00').getTime();
-  const backend = new Backend({ matches: 1000, now: () => now });
+  const backend = new Backend({ matches: 1000, now: () => now, log: () => {} });
   // biome-ignore lint/suspicious/noExplicitAny: the rows are what the server sends
   let rows = backend.answers[path]!(new Params({}), new Call(backend.world, {})) as any[];
   let changes = 0;

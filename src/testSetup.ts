@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { afterAll, afterEach, vi } from 'vitest';
+import { afterAll, afterEach, beforeEach, vi } from 'vitest';
 import { container, type Place, type Registry } from './core/Container';
 import { pages } from './core/pages';
 import { overlay } from './core/ToastUtils';
@@ -17,8 +17,19 @@ container.put = (name, create, place: Place = {}) => {
 };
 const changeable = [settings, http, oddsCompany, RequestCipher].map(state => ({ state, before: { ...state } }));
 
-// Its last lines may come when the test runner has stopped listening, which would fail the whole run.
-console.debug = () => {};
+/**
+ * What the app and the back end have logged. Only a test that fails shows it: the last lines may come when the test runner
+ * has stopped listening, which would fail the whole run.
+ */
+const lines: unknown[][] = [];
+console.debug = (...words) => void lines.push(words);
+
+beforeEach(({ onTestFailed }) => {
+  lines.length = 0;
+  onTestFailed(() => {
+    for (const words of lines) console.info(...words);
+  });
+});
 
 /** No test finds anything of the one before it: no page, controller, stored value, setting or stopped clock. */
 afterEach(() => {
