@@ -9,6 +9,7 @@ test('a newcomer chooses how they show to others, and who has invited them', asy
   await app.sees('本机号码一键登录');
   await app.back();
   await app.tap('设置');
+  await app.sees('编辑资料');
   await app.seesNot('退出登录');
   await app.tap('编辑资料');
   await app.tap('已阅读并同意');

@@ -25,6 +25,7 @@ test('users read their messages, whose counts stand at the bell', async ({ app }
   await app.sees(/^\d\d\+?$/);
 
   await app.tap(bell(app));
+  await app.sees('隐私政策更新');
   await app.seesNot('未读');
   await app.tap('隐私政策更新');
   await app.sees('我们重视您的隐私');

@@ -19,6 +19,7 @@ test('a newcomer reads the news of the day, by channels and collections', async 
 test('users choose their channels, which last', async ({ app }) => {
   await app.open({ startsOn: '首页', isLoggedIn: true });
   await app.enter();
+  await app.sees('社区');
   await app.seesNot('国内赛场');
   await app.tap('全部频道');
   await app.sees('我的频道', '其他频道');

@@ -63,7 +63,8 @@ test('what has been searched for waits on the phone until the user clears it', a
   await app.tap('清除搜索记录');
   await app.tap('确定');
   await app.seesNot('历史搜索');
-  await app.restart();
+  await app.follow('/search');
+  await app.sees('重新加载');
   await app.seesNot('白帆超');
 });
 

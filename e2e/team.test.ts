@@ -50,6 +50,7 @@ test('who follows a team sees it everywhere, and ends that without a question', 
   await app.tap('已关注');
   await app.sees('取消关注成功', '关注');
   await app.back();
+  await app.sees('驼铃超');
   await app.seesNot('星海超(1)');
 });
 
