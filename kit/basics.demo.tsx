@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { AgreementBox } from '../src/kit/AgreementBox';
 import { AgreementLink } from '../src/kit/AgreementLink';
 import { AppBar } from '../src/kit/AppBar';
 import { AssetImage } from '../src/kit/AssetImage';
@@ -16,6 +17,16 @@ const photo = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w
 function Sounds() {
   const [on, setOn] = useState(true);
   return <Switch label="声音" on={on} onChange={() => setOn(!on)} />;
+}
+
+function Agreement() {
+  const [agreed, setAgreed] = useState(false);
+  return (
+    <p className="flex px-16">
+      <AgreementBox text="已阅读并同意" agreed={agreed} onTap={() => setAgreed(!agreed)} />
+      <AgreementLink text="《用户服务协议》" page="serviceAgreement" />
+    </p>
+  );
 }
 
 export default {
@@ -72,12 +83,7 @@ export default {
     </div>
   ),
 
-  AgreementLink: () => (
-    <p className="px-16">
-      已阅读并同意
-      <AgreementLink text="《用户服务协议》" page="serviceAgreement" />
-    </p>
-  ),
+  AgreementBox: Agreement,
 
   MatchListGroupHeader: () => (
     <>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useController, usePage } from '../../core/PageStackView';
+import { AgreementBox } from '../../kit/AgreementBox';
 import { AgreementLink } from '../../kit/AgreementLink';
 import { AssetImage } from '../../kit/AssetImage';
 import { PageTitle } from '../../kit/PageTitle';
@@ -71,20 +72,7 @@ const PhoneField = ({ phone, onChange }: { phone: string; onChange: (phone: stri
 
 const AgreementRow = observer(({ controller }: { controller: LoginController }) => (
   <p className="flex flex-wrap items-center pt-16 text-12 text-sub">
-    <button
-      type="button"
-      role="checkbox"
-      aria-checked={controller.agree}
-      className="touch-40 flex items-center gap-6"
-      onClick={() => controller.agreeUserPrivacy()}
-    >
-      {controller.agree ? (
-        <AssetImage name="check.png" width={16} />
-      ) : (
-        <AssetImage name="uncheck.png" width={16} tint="var(--color-faint)" />
-      )}
-      已同意
-    </button>
+    <AgreementBox text="已同意" agreed={controller.agree} onTap={() => controller.agreeUserPrivacy()} />
     <AgreementLink text="《服务协议》" page="serviceAgreement" className="touch-40 text-[#2a66c4]" />
     和
     <AgreementLink text="《隐私政策》" page="privacyPolicy" className="touch-40 text-[#2a66c4]" />

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ToastUtils } from '../../core/ToastUtils';
 import { AssetImage } from '../../kit/AssetImage';
 import { Card } from '../../kit/Card';
+import { CheckMark } from '../../kit/CheckMark';
 import { copy } from '../../kit/copy';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { PageFrame } from '../../kit/PageFrame';
@@ -40,7 +41,7 @@ const Actions = observer(() => {
   return (
     <div className="flex pr-8">
       <button type="button" role="switch" aria-checked={shown} aria-label="错误提示" className="p-10" onClick={toggle}>
-        <AssetImage name={shown ? 'check.png' : 'uncheck.png'} width={20} />
+        <CheckMark on={shown} size={20} />
       </button>
       <button type="button" aria-label="删除" className="p-10" onClick={clear}>
         <AssetImage name="trashcan.png" width={20} />

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { container } from '../../core/Container';
+import { AgreementBox } from '../../kit/AgreementBox';
 import { AgreementLink } from '../../kit/AgreementLink';
-import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { Scroller } from '../../kit/Scroller';
@@ -36,16 +36,7 @@ export const ExpertApplyForm = observer(({ apply }: { apply: ExpertApplyControll
           />
         </SettingsCard>
         <p className="flex h-40 items-center justify-center text-13 text-sub">
-          <button
-            type="button"
-            role="checkbox"
-            aria-checked={apply.agrees}
-            className="touch-40 flex items-center gap-4"
-            onClick={apply.toggleAgreement}
-          >
-            <AssetImage name={apply.agrees ? 'check.png' : 'uncheck.png'} width={16} />
-            我已阅读并同意
-          </button>
+          <AgreementBox text="我已阅读并同意" agreed={apply.agrees} onTap={apply.toggleAgreement} />
           <AgreementLink text="《自媒体协议》" page="selfmediaPolicy" />
         </p>
         <Service />

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { pages } from '../../core/pages';
 import { AssetImage } from '../../kit/AssetImage';
+import { CheckMark } from '../../kit/CheckMark';
 import { GroupedList } from '../../kit/list/GroupedList';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { useVisits } from '../../kit/list/useVisits';
@@ -67,7 +68,7 @@ const Conditions = observer(({ list: { conditions, onTapCondition, onlySale, onT
       className="touch-40 ml-auto flex shrink-0 items-center gap-2 text-14 text-sub"
       onClick={onTapFilter}
     >
-      <AssetImage name={onlySale ? 'check.png' : 'uncheck.png'} width={14} height={14} />
+      <CheckMark on={onlySale} size={14} />
       只看在售
     </button>
   </div>

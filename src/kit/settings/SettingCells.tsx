@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { AssetImage } from '../AssetImage';
+import { CheckMark } from '../CheckMark';
 import { Switch } from '../Switch';
 
 const row = 'flex h-50 w-full items-center gap-12 px-12 text-15 text-ink';
@@ -71,10 +72,6 @@ export const SwitchCell = ({ title, on, onChange, onHelp }: SwitchProps) => (
   </div>
 );
 
-const Mark = ({ selected }: { selected: boolean }) => (
-  <AssetImage name={selected ? 'check.png' : 'uncheck.png'} width={20} height={20} />
-);
-
 interface SelectProps {
   title: string;
   selected: boolean;
@@ -85,7 +82,7 @@ interface SelectProps {
 export const SelectCell = ({ title, selected, onTap }: SelectProps) => (
   <button type="button" aria-pressed={selected} className={row} onClick={onTap}>
     <span className="flex-1 truncate text-left">{title}</span>
-    <Mark selected={selected} />
+    <CheckMark on={selected} size={20} />
   </button>
 );
 
@@ -102,7 +99,7 @@ export const ChoicesCell = ({ title, choices }: { title: string; choices: readon
           className="flex items-center gap-4 whitespace-nowrap"
           onClick={onTap}
         >
-          <Mark selected={selected} />
+          <CheckMark on={selected} size={20} />
           {title}
         </button>
       ))}

@@ -1,4 +1,4 @@
-import { AssetImage } from '../../kit/AssetImage';
+import { CheckMark } from '../../kit/CheckMark';
 import type { UsableCouponEntity } from '../UsableCouponEntity';
 import { CouponFace } from './CouponFace';
 
@@ -13,6 +13,6 @@ export const CouponCheckCard = ({ coupon, checked }: Props) => (
     coupon={coupon}
     enabled={coupon.canUse === 1}
     titleClass="text-sub"
-    mark={<AssetImage name={checked ? 'check.png' : 'uncheck.png'} width={20} />}
+    mark={<CheckMark on={checked} size={20} />}
   />
 );

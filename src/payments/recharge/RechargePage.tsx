@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { User } from '../../account/User';
 import { useController } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
+import { AgreementBox } from '../../kit/AgreementBox';
 import { AgreementLink } from '../../kit/AgreementLink';
-import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { RoundedButton } from '../../kit/RoundedButton';
@@ -118,16 +118,7 @@ const Balance = observer(() => (
 
 const Agreement = observer(({ recharge }: { recharge: RechargeController }) => (
   <p className="flex h-48 items-center text-12 text-sub">
-    <button
-      type="button"
-      role="checkbox"
-      aria-checked={recharge.isAgree}
-      className="touch-40 flex items-center gap-4"
-      onClick={() => recharge.onAgree()}
-    >
-      <AssetImage name={recharge.isAgree ? 'check.png' : 'uncheck.png'} width={12} />
-      充值即代表您已同意
-    </button>
+    <AgreementBox text="充值即代表您已同意" agreed={recharge.isAgree} onTap={() => recharge.onAgree()} size={12} />
     <AgreementLink text="《用户充值协议》" page="payPolicy" />
   </p>
 ));
