@@ -3,6 +3,7 @@ import { answerInProcess } from '../../../backend/inProcess';
 import { settingsOf } from '../../../backend/match/settings';
 import { refuse } from '../../../backend/world/Call';
 import { container } from '../../core/Container';
+import { ToastUtils } from '../../core/ToastUtils';
 import { preferences } from '../../platform/preferences';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
@@ -77,6 +78,16 @@ test('a guest keeps the settings on the device, under whose id the server gets t
     [],
     0,
   ]);
+});
+
+test('the user is told why a change is refused, but not again at each start', async () => {
+  backend.trouble.always(update, { code: 500, text: '系统繁忙' });
+  const toast = vi.spyOn(ToastUtils, 'show');
+  service.change(1205, 0);
+  await vi.waitFor(() => expect(toast.mock.calls).toEqual([['系统繁忙']]));
+  restart();
+  await service.loadConfig();
+  expect(toast).toHaveBeenCalledTimes(1);
 });
 
 test('a user without settings on the server gets those of the device there', async () => {

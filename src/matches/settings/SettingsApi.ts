@@ -16,9 +16,9 @@ export const SettingsApi = {
       how,
     ),
 
-  setConfigList(rows: readonly UserConfigEntity[], userId: string, userType: number) {
+  setConfigList(rows: readonly UserConfigEntity[], userId: string, userType: number, how: How) {
     const list = rows.map(({ config, type, typeName }) => ({ config, type, typeName }));
-    return ask('/user/usr-do/configUpdate', done, { list, userId, userType });
+    return ask('/user/usr-do/configUpdate', done, { list, userId, userType }, how);
   },
 
   getOddsCompany: (how: How) => ask('/odds/app-odds-do/oddsCompany', rowsOf(OddsCompanyEntity), undefined, how),

@@ -1,4 +1,5 @@
 import { Failure } from '../../core/Failure';
+import type { How } from '../../core/Load';
 import { log } from '../../core/log';
 import { LocalStore } from '../../server/LocalStore';
 import { convertJson } from './config';
@@ -31,7 +32,7 @@ export class SettingsUpload {
   /** Sends a change, and with it those that did not arrive before. */
   add(type: number, text: string) {
     this.keep(type, text);
-    return this.sendUnsent();
+    return this.sendUnsent({ quiet: false });
   }
 
   /** Remembers a change that is to be sent. */
@@ -39,22 +40,23 @@ export class SettingsUpload {
     this.#unsent.set(this.ownerId, new Map([...this.unsent, [type, text]]));
   }
 
-  sendUnsent() {
-    return this.send(() => this.unsent);
+  /** What the user has not just changed is sent unseen. */
+  sendUnsent(how: How = { quiet: true }) {
+    return this.send(() => this.unsent, how);
   }
 
   /** One call follows the other, so that an older value never arrives last. Whose turn comes after a logout loses it. */
-  send(settings: () => readonly Setting[]) {
+  send(settings: () => readonly Setting[], how: How = { quiet: true }) {
     const owner = this.ownerId;
-    const run = async () => owner === this.ownerId && this.#send(owner, settings());
+    const run = async () => owner === this.ownerId && this.#send(owner, settings(), how);
     this.#last = this.#last.then(run).catch(error => log('send settings', error));
     return this.#last;
   }
 
-  async #send(owner: string, settings: readonly Setting[]) {
+  async #send(owner: string, settings: readonly Setting[], how: How) {
     if (!settings.length) return;
     const rows = settings.map(([type, config]) => new UserConfigEntity({ config, type, typeName: '' }));
-    if ((await SettingsApi.setConfigList(rows, owner, this.userType)) instanceof Failure) return;
+    if ((await SettingsApi.setConfigList(rows, owner, this.userType, how)) instanceof Failure) return;
     const sent = new Map(settings);
     const left = [...(this.#unsent.get(owner) ?? [])].filter(([type, text]) => sent.get(type) !== text);
     if (left.length) this.#unsent.set(owner, new Map(left));
