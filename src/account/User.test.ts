@@ -10,6 +10,7 @@ import { oneTapLogin } from '../platform/oneTapLogin';
 import { settings } from '../platform/settings';
 import { LocalStore } from '../server/LocalStore';
 import { LoginAuth } from '../server/LoginAuth';
+import { logIn as endLogin } from './logIn';
 import { User } from './User';
 
 const phone = '13800000001';
@@ -125,4 +126,25 @@ test('keeps the profile when a reload fails, and drops one that arrives late or 
   User.doLogRefresh(false);
   await other;
   expect(User.userInfo).toBeNull();
+});
+
+test('the pages of one user close when another logs in, with those that a guest has opened from there', async () => {
+  const authOf = (number: string) => new LoginAuth({ ...backend.world.accounts.logIn(number), first: false });
+  const open = () => void pages.open('/detail', { again: true });
+  const count = () => pages.openPages.length - 1;
+  open();
+  await endLogin(authOf(phone));
+  expect(count()).toBe(1);
+  open();
+  User.doLogRefresh(false);
+  open();
+  void pages.open('/login');
+  await endLogin(authOf(phone));
+  expect(count()).toBe(3);
+
+  User.doLogRefresh(false);
+  void pages.open('/login');
+  await endLogin(authOf('13800000002'));
+  // What a guest has opened stays.
+  expect(count()).toBe(1);
 });

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { pages } from '../core/pages';
 import { LocalStore } from '../server/LocalStore';
 import type { LoginAuth } from '../server/LoginAuth';
@@ -6,13 +5,11 @@ import { User } from './User';
 
 /**
  * Ends every way of logging in: takes over the login, asks a new user for the inviter, and closes the login pages. The
- * page from which the user came to them stays.
+ * page from which the user came to them stays, unless somebody else has opened it.
  */
 export async function logIn(auth: LoginAuth, { asksInviter = auth.first } = {}) {
   LocalStore.loginAuth = auth;
   User.doLogRefresh(true);
   if (asksInviter) await pages.push('/my/inviter');
-  runInAction(() => {
-    for (const page of pages.openPages) if (/^\/login\b/.test(page.name)) page.close();
-  });
+  pages.closeAll([...pages.openPages.filter(({ name }) => /^\/login\b/.test(name)), ...pages.ofOthers]);
 }

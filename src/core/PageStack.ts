@@ -1,6 +1,7 @@
 import { action, computed, observableRef, reaction } from 'mobx';
 import { createElement, type ReactNode } from 'react';
 import { fetchedView, fetchView } from './fetchView';
+import { loads } from './Load';
 import { log } from './log';
 import { onAbort } from './onAbort';
 import { Page, type PageOptions } from './Page';
@@ -197,11 +198,22 @@ export class PageStack {
     this.top?.close(result);
   }
 
-  /** Closes what stands over the topmost page of a name; only the page on top is seen to leave. */
-  @action popUntil(name: string) {
+  /** Closes what stands over the topmost page of a name. */
+  popUntil(name: string) {
+    const above = this.openPages.findLastIndex(page => page.name === name) + 1;
+    this.closeAll(this.openPages.slice(above));
+  }
+
+  /** What others than the user have opened, and with what is theirs. The first page is everybody's. */
+  get ofOthers() {
+    return this.openPages.slice(1).filter(({ opener }) => opener !== null && opener !== loads.user());
+  }
+
+  /** Closes these pages; only the one on top is seen to leave. */
+  @action closeAll(closing: readonly Page[]) {
     const { top } = this;
-    while (this.top && this.top.name !== name) this.pop();
-    this.pages = this.pages.filter(page => page === top || !page.closed);
+    for (const page of closing) page.close();
+    this.pages = this.pages.filter(page => page === top || !closing.includes(page));
   }
 
   /** Answers the back key. */
@@ -230,6 +242,8 @@ export class PageStack {
   }
 
   @action private add<P extends Page>(page: P) {
+    // What a guest opens on the page of somebody whose login has ended may still tell of them.
+    page.opener = loads.user() ?? (this.openPages.length > 1 ? this.top!.opener : null);
     this.pages = [...this.pages, page];
     return page;
   }
