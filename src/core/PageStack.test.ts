@@ -1,15 +1,19 @@
 import { expect, test, vi } from 'vitest';
-import { optional, whole } from './args';
+import { optional, whole, word } from './args';
 import { Controller } from './Container';
 import { PageStack } from './PageStack';
 import { page } from './Route';
 
-const View = ({ args }: { args: number | null }) => String(args);
+const View = ({ args }: { args: number | string | null }) => String(args);
 const load = async () => ({ default: View });
 
 function openStack() {
   const stack = new PageStack();
-  stack.routes = { '/match': page({ args: whole, load }), '/list': page({ args: optional(whole), load }) };
+  stack.routes = {
+    '/match': page({ args: whole, load }),
+    '/list': page({ args: optional(whole), load }),
+    '/named': page({ args: optional(word), load }),
+  };
   stack.onFailure = vi.fn();
   return stack;
 }
@@ -18,13 +22,16 @@ test.each([
   ['/match', 5, 5],
   ['/match', '5', 5],
   ['/list', undefined, null],
+  // As a notification says that there is nothing.
+  ['/list', '', null],
+  ['/named', '', ''],
 ])('%s opens with %j', (name, args, read) => {
   const stack = openStack();
   void stack.open(name, { args });
   expect(stack.top?.args).toBe(read);
 });
 
-test.each([undefined, 'five', { id: 5 }, 1.5])(
+test.each([undefined, '', 'five', { id: 5 }, 1.5])(
   'a link with bad arguments opens nothing and says so: %j',
   async args => {
     const stack = openStack();

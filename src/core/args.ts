@@ -19,10 +19,18 @@ export const word: Reader<string> = (value, key) => {
   return String(whole(value, key));
 };
 
-/** Null when there is none. */
+/** Null when there is none. Notifications say so with an empty text, which only counts where a text is meant. */
 export const optional = <T>(type: Type<T>): Reader<T | null> => {
   const read = readerOf(type);
-  return (value, key) => (value == null ? null : read(value, key));
+  return (value, key) => {
+    if (value == null) return null;
+    try {
+      return read(value, key);
+    } catch (error) {
+      if (value === '') return null;
+      throw error;
+    }
+  };
 };
 
 /** The place of one of so many tabs; the first one for anything else. */
