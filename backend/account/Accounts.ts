@@ -5,6 +5,8 @@ import { FollowedIds } from './FollowedIds.ts';
 export class Account {
   readonly id: string;
   readonly phone: string;
+  /** Whether it belongs to somebody who has long been here, and has bought of everything. */
+  readonly hasPast: boolean;
   name: string;
   avatar: string;
   /** When the user last changed them; null for never. */
@@ -20,16 +22,12 @@ export class Account {
   /** The ids of the followed people. */
   readonly people = new Set<string>();
 
-  constructor(count: number, phone: string) {
+  constructor(count: number, phone: string, hasPast: boolean) {
     this.id = String(100_000 + count);
     this.phone = phone;
+    this.hasPast = hasPast;
     this.name = `球迷${phone.slice(-4)}`;
     this.avatar = `/pictures/avatar/${count}.svg`;
-  }
-
-  /** Whether it belongs to somebody who has long been here, and has bought of everything. */
-  get hasPast() {
-    return this.phone.endsWith('88');
   }
 }
 
@@ -40,6 +38,8 @@ export class Accounts {
   readonly #byToken = new Map<string, Account>();
   readonly #byAccessCode = new Map<string, Account>();
   readonly #verified = new Map<string, string>();
+  /** The phones whose accounts have been cancelled, and with them their past. */
+  readonly #cancelled = new Set<string>();
   readonly #welcome: (account: Account) => void;
 
   /** `welcome` gives a new account what it begins with. */
@@ -50,7 +50,8 @@ export class Accounts {
   /** Logs a phone in, with a new account if it has none, and gives the login record that the app keeps. */
   logIn(phone: string) {
     const known = this.#byPhone.get(phone);
-    const account = known ?? new Account(++this.#count, phone);
+    const hasPast = phone.endsWith('88') && !this.#cancelled.has(phone);
+    const account = known ?? new Account(++this.#count, phone, hasPast);
     const accessCode = randomUUID();
     this.#byPhone.set(phone, account);
     this.#byAccessCode.set(accessCode, account);
@@ -88,6 +89,7 @@ export class Accounts {
 
   /** Ends an account: its phone starts anew, and what it has written belongs to nobody. */
   cancel(account: Account) {
+    this.#cancelled.add(account.phone);
     Object.assign(account, { name: '已注销用户', avatar: '', identity: null });
     for (const known of [this.#byPhone, this.#byToken, this.#byAccessCode]) {
       for (const [key, owner] of known) if (owner === account) known.delete(key);

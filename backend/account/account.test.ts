@@ -58,3 +58,15 @@ test('a name is verified by the number of its card, and by a code that a slip do
   expect(await check('110101199003070011')).toMatchObject({ c: 200, d: true });
   expect(await profile()).toMatchObject({ realName: '林一鸣', cardId: '110***********0011' });
 });
+
+test.each(['13800138004', '13800138088'])(
+  'whoever comes back after cancelling an account begins anew: %s',
+  async phone => {
+    const first = open(phone);
+    await first.ask('/user/usr-do/nameUpdate', { name: '老球迷', userId: '' });
+    await first.ask('/user/usr-do/cancel');
+    const { ask, profile } = open(phone);
+    expect(await profile()).toMatchObject({ qiuGold: 100, isVip: 0, vipEndTime: null, name: `球迷${phone.slice(-4)}` });
+    expect((await ask('/user/usr-coupon-do/myCouponList', { status: 1, userId: '' })).d).toEqual([]);
+  },
+);

@@ -49,6 +49,23 @@ test('today’s leagues count the matches that the lists of the day have', async
   expect(lists.flat().filter(isThere).length + underWay.length).toBe(num);
 });
 
+test('today’s leagues play as often as their schedules tell, however late in the day', async () => {
+  const leagues = await ask('/data/app-do/todayLeague', { sportsId: 1 });
+  const counts = await Promise.all(
+    leagues.map(async ({ id }: { id: number }) => {
+      const season = football.seasonAt(football.leagues.find(league => league.id === id)!, now).name;
+      const rounds: { list: { matchTime: string }[] }[] = await ask('/data/app-do/schedule', { leagueId: id, season });
+      return rounds.flatMap(({ list }) => list).filter(({ matchTime }) => matchTime.startsWith('2026-03-05')).length;
+    }),
+  );
+  expect(leagues.map(({ num }: { num: number }) => num)).toEqual(counts);
+});
+
+test('every club of the world ranking has its badge and its page', async () => {
+  const clubs = await ask('/data/app-do/rankList', { type: 3, rankMonth: '2026-01', areaCn: '' });
+  for (const { logo, teamId, teamVtlId } of clubs) expect([logo, teamVtlId]).toEqual([expect.any(String), teamId]);
+});
+
 test('the part of the world limits a ranking, in which every nation keeps its place', async () => {
   const rank = (areaCn: string) => ask('/data/app-do/rankList', { type: 1, rankMonth: '2026-01', areaCn });
   const [world, asia] = [await rank(''), await rank('亚洲')];

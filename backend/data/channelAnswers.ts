@@ -1,8 +1,9 @@
 import type { Account } from '../account/Accounts.ts';
 import type { Fixtures } from '../match/Fixtures.ts';
+import type { Season } from '../match/Season.ts';
 import { fixturesOf } from '../plans/matches.ts';
 import type { Answer, Answers, Call } from '../world/Call.ts';
-import { dayOf, startOf } from '../world/calendar.ts';
+import { dayOf, hour, startOf } from '../world/calendar.ts';
 import { kept } from '../world/kept.ts';
 import { channelOf, entryOf } from './channel.ts';
 import { areas } from './countryOf.ts';
@@ -37,23 +38,27 @@ const count = 12;
 /** The leagues with most to see today. The cup of the nations always comes first, whether it plays or not. */
 function todaysLeagues(fixtures: Fixtures, now: number) {
   const today = dayOf(now);
-  const counts = new Map(
-    fixtures.leagues
-      .filter(({ nations }) => nations)
-      .slice(0, 1)
-      .map(league => [league, 0]),
-  );
-  for (const { fixture } of fixtures.listed(startOf(today), startOf(today + 1), now)) {
-    counts.set(fixture.league, (counts.get(fixture.league) ?? 0) + 1);
-  }
+  const listed = fixtures.listed(startOf(today), startOf(today + 1), now);
+  const [nations] = fixtures.leagues.filter(({ nations }) => nations);
   const levels = ['first', 'second', 'small'];
-  return [...counts]
+  return [...new Set([nations!, ...listed.map(({ fixture }) => fixture.league)])]
     .sort(
-      ([a], [b]) =>
-        Number(b.nations ?? 0) - Number(a.nations ?? 0) || levels.indexOf(a.level) - levels.indexOf(b.level),
+      (a, b) => Number(b.nations ?? 0) - Number(a.nations ?? 0) || levels.indexOf(a.level) - levels.indexOf(b.level),
     )
     .slice(0, count)
-    .map(([{ id, name }, num]) => ({ id, logo: `/pictures/league/${id}.svg`, name, num }));
+    .map(league => ({
+      id: league.id,
+      logo: `/pictures/league/${league.id}.svg`,
+      name: league.name,
+      num: countToday(fixtures.seasonAt(league, now), now),
+    }));
+}
+
+/** How many matches a season has today. The lists don't tell: they have those of small leagues only shortly before. */
+function countToday(season: Season, now: number) {
+  const round = season.roundsUntil(now) - 1;
+  const isToday = round >= season.roundsUntil(now - 24 * hour);
+  return isToday && season.isDrawn(round, now) ? season.round(round).length : 0;
 }
 
 const change =

@@ -100,3 +100,17 @@ test('players and teams are ranked by what the pages of their matches tell', asy
   const scored = events.flat().filter(({ kind, playerCh }) => [1, 7].includes(kind) && playerCh === best!.playerName);
   expect(best!.values!.at(-1)).toBe(String(scored.length));
 });
+
+test('every league that buys players does so in each window of a season', async () => {
+  for (const { id } of backend.world.football.leagues.filter(({ trades, cup }) => trades && !cup)) {
+    const [channel] = (await call(backend, '/data/app-do/leagueChannelById', { leagueId: String(id) })).d;
+    for (const season of channel.seasonList) {
+      const { periods, transfers } = (await call(backend, '/data/app-channel-do/transfer', { vtlLeagueId: id, season }))
+        .d;
+      const windows = new Set(
+        transfers.map(({ transferPeriod }: { transferPeriod: string }) => Number(transferPeriod)),
+      );
+      expect([season, [...windows].sort()]).toEqual([season, periods.map(({ key }: { key: number }) => key)]);
+    }
+  }
+});

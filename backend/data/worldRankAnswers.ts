@@ -45,7 +45,7 @@ function nationsIn<T extends Ranked>(rows: readonly T[], isThere: (team: Team) =
 }
 
 /** Of a nation that has just been admitted nobody knows how it stood before, nor does it have a badge or a page. */
-const isNew = ({ id }: Team) => id % 100 === 21;
+const isNew = ({ id }: Team, type: number) => type !== clubs && id % 100 === 21;
 
 /** The world rankings of nations and clubs, month by month. */
 export const worldRankAnswers: Answers = {
@@ -66,13 +66,13 @@ export const worldRankAnswers: Answers = {
           );
     return rows.map(({ team, rank, rankChange, points }) => ({
       areaCn: type === clubs ? null : areaOfNation(team.name).name,
-      logo: isNew(team) ? null : logoOf(team),
+      logo: isNew(team, type) ? null : logoOf(team),
       nameChs: team.name,
       rank,
-      rankChange: isNew(team) ? null : rankChange,
+      rankChange: isNew(team, type) ? null : rankChange,
       score: Math.round(points * (type === clubs ? 2 : 5)),
       teamId: team.id,
-      teamVtlId: isNew(team) ? null : team.id,
+      teamVtlId: isNew(team, type) ? null : team.id,
       type,
     }));
   },
@@ -86,13 +86,13 @@ export const worldRankAnswers: Answers = {
     const all = worldRanking(world.basketball, type === women ? 'women' : 'men', time);
     return nationsIn(all, ({ name }) => !region || areaOfNation(name).regionId === region).map(
       ({ team, rank, rankChange, points }) => ({
-        logo: isNew(team) ? null : logoOf(team),
+        logo: isNew(team, type) ? null : logoOf(team),
         points: points * 1.9,
-        positionChanged: isNew(team) ? null : rankChange,
+        positionChanged: isNew(team, type) ? null : rankChange,
         ranking: rank,
         regionId: areaOfNation(team.name).regionId,
         teamName: team.name,
-        vtlTeamId: isNew(team) ? null : team.id,
+        vtlTeamId: isNew(team, type) ? null : team.id,
       }),
     );
   },

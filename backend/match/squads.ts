@@ -81,7 +81,7 @@ function makeSquad({ id, name, traits }: Team, places: readonly Place[], seed: n
   const year = Math.floor(half / 2);
   const stay = under ? 3 : 10;
   /** Counts the players who have had a place. Where teams trade, every other place changes half a year later. */
-  const turnOf = (place: number) => Math.floor(((half - (trades ? place % 2 : 0)) / 2 + place * 7) / stay);
+  const turnOf = (place: number) => Math.floor(((half - (trades ? (place >> 1) % 2 : 0)) / 2 + place * 7) / stay);
   const idOf = (place: number) => id * 1000 + place * 10 + (turnOf(place) % 10);
 
   function describe(place: number): Profile {

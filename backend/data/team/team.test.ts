@@ -50,7 +50,9 @@ test('a football team is told as its league and its matches tell it', async () =
       .flat()
       .filter(({ result }) => result);
     expect(matches.flat().every(({ sides }) => sides.includes(name))).toBe(true);
-    if (years[0]?.matchYear === 2026) {
+    // Of some small teams nobody tells anything.
+    if (years.length) {
+      expect(years.map(({ matchYear }) => matchYear)).toContain(2026);
       expect(profile.form).toBe(
         played
           .slice(-5)

@@ -1,6 +1,6 @@
 import type { Fixtures } from '../../match/Fixtures.ts';
 import type { Call } from '../../world/Call.ts';
-import { isDated, isWatched } from '../seasons.ts';
+import { isWatched } from '../seasons.ts';
 import { findTeam } from './teamFacts.ts';
 
 const kept = 5;
@@ -13,8 +13,7 @@ export function yearsOf(fixtures: Fixtures, id: number, call: Call) {
   const { team, league } = findTeam(fixtures, id, call);
   if (!isWatched(league)) return [];
   const present = new Date(call.now).getFullYear();
-  const isPlaying = (year: number) =>
-    isDated(league) && fixtures.fixturesOf(team, ...endsOf(year), call.now).length > 0;
+  const isPlaying = (year: number) => fixtures.fixturesOf(team, ...endsOf(year), call.now).length > 0;
   // Basketball pages open on the first year, which therefore is never one to come.
   const first = fixtures.sportId === 1 ? present + 1 : present;
   const last = [first, present].find(isPlaying) ?? present - 1;
