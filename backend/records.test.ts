@@ -320,7 +320,7 @@ test('the app can read what is answered about questions and feedback', async () 
   for (const { id } of await read(QuestionTypeEntity, `${path}/helpTypeList`)) {
     counts.push((await read(HelpQuestionEntity, `${path}/helpList`, id)).length);
   }
-  expect(counts).toContain(0);
+  expect(Math.min(...counts)).toBeGreaterThan(0);
   expect(Math.max(...counts)).toBeGreaterThan(10);
   const feedback = (await read(FeedbackEntity, `${path}/suggestList`)).map(row => new FeedbackEntity(row));
   expect(feedback.map(({ state }) => state)).toEqual(['未回复', '已回复', '已回复', '已回复']);

@@ -10,7 +10,7 @@ test('a user finds an answer, writes to the service and reads what it says', asy
   await app.tap('重新加载');
   await app.tap('充值问题');
   await app.tap('充值有哪些套餐？');
-  await app.sees('问题详情', '98元');
+  await app.sees('问题详情', '128元');
   await app.tap(app.page.getByRole('link'));
   await app.sees('球币充值');
   await app.back();

@@ -27,7 +27,7 @@ export interface Model {
 const periods = [
   { days: 7, share: 1, tag: null },
   { days: 30, share: 3, tag: '7折' },
-  { days: 90, share: 7, tag: '5折' },
+  { days: 90, share: 7, tag: '5.4折' },
   { days: 180, share: 12, tag: null },
 ];
 

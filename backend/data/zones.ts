@@ -10,10 +10,8 @@ const colors = {
 export const finalists = 16;
 
 /** The places of a table that lead somewhere. They count from 1. */
-export function zonesOf({ cup, nations, level, up, down, knockOuts }: League, count: number) {
-  // This white takes the ground from the name, which then hardly shows.
-  if (cup)
-    return up ? [{ begin: 1, end: up, name: '晋级', ...colors.on, ...(nations && { tagColor: '#ffffff' }) }] : [];
+export function zonesOf({ cup, level, up, down, knockOuts }: League, count: number) {
+  if (cup) return up ? [{ begin: 1, end: up, name: '晋级', ...colors.on }] : [];
   if (knockOuts) return [{ begin: 1, end: finalists, name: '季后赛', ...colors.up }];
   return [
     ...(up ? [{ begin: 1, end: up, name: level === 'first' ? '冠军杯' : '升级', ...colors.up }] : []),

@@ -1,4 +1,6 @@
+import { packages } from '../payments/packages.ts';
 import { jump } from '../resources/entries.ts';
+import { contestRules, marketRules } from '../resources/tips.ts';
 
 interface Question {
   title: string;
@@ -17,8 +19,8 @@ const paragraphs = (...texts: string[]) => texts.map(text => `<p>${text}</p>`).j
 /** A link that the app follows. */
 const link = (text: string, path: string, args?: number) => `<a href='${jump(path, args)}'>${text}</a>`;
 
-const packages = `<table><tr><th>套餐</th><th>价格</th><th>赠送</th></tr>
-<tr><td>30球币</td><td>30元</td><td>无</td></tr><tr><td>98球币</td><td>98元</td><td>5元优惠券</td></tr></table>`;
+const priceList = `<table><tr><th>套餐</th><th>价格</th><th>优惠</th></tr>
+${packages.map(({ gold, payAmt, content }) => `<tr><td>${gold}球币</td><td>${payAmt}元</td><td>${content || '无'}</td></tr>`).join('')}</table>`;
 
 /** The questions of the help, by their categories. Their HTML is as untidy as the editors leave it. */
 export const categories: readonly Category[] = [
@@ -47,7 +49,7 @@ export const categories: readonly Category[] = [
     questions: [
       {
         title: '充值有哪些套餐？',
-        content: `${paragraphs('目前提供以下套餐，也可以自定义金额：')}${packages}${paragraphs(`去${link('充值', '/my/recharge')}`)}`,
+        content: `${paragraphs('目前提供以下套餐，也可以自定义金额：')}${priceList}${paragraphs(`去${link('充值', '/my/recharge')}`)}`,
       },
       {
         title: '支付成功了，球币却迟迟没有到账，应该怎么处理，需要提供哪些信息？',
@@ -80,5 +82,18 @@ export const categories: readonly Category[] = [
       content: paragraphs('数据由采集员在现场和电视转播中记录，可能有几秒延迟。'),
     })),
   },
-  { id: 5, name: '活动规则', questions: [] },
+  {
+    id: 5,
+    name: '活动规则',
+    questions: [
+      {
+        title: '预测King怎么玩？',
+        content: paragraphs(...contestRules.split('\n'), `去${link('预测King', '/king')}`),
+      },
+      {
+        title: '积分有什么用？',
+        content: paragraphs(...marketRules.split('\n'), `去${link('积分兑换', '/home/task/market')}`),
+      },
+    ],
+  },
 ];

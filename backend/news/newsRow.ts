@@ -21,10 +21,10 @@ const questions = ['谁能笑到最后？', '主场优势能否兑现？', '两�
 const hopes = ['今晚这场不能错过，你们看好谁？', '首发快出来了，先占个座。', '这对老对手又碰上了，期待！'];
 const thoughts = ['看得过瘾！', '结果在意料之中，过程不容易。', '细节决定胜负，复盘明天发。', '这场球值得二刷。'];
 
-/** Videos of a match: in football some stand upright, and one is lost now and then. */
+/** Videos of a match: in football some stand upright. */
 function videosOf(match: Match) {
   const clip = videoOf(match, 'clip');
-  return [clip, clip, clip, sportOf(match) === soccer ? '/video/tall.webm' : clip, '/video/lost.webm'];
+  return [clip, clip, clip, sportOf(match) === soccer ? '/video/tall.webm' : clip];
 }
 
 /** Both teams as they are named in their sport, with the score once the match is over. */

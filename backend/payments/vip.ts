@@ -8,8 +8,8 @@ import { type Seller, scenes, shopOf } from './Shop.ts';
 
 const packages = [
   { id: 401, name: '月度包', days: 30, price: 38, priceOld: '58', tag: '热门' },
-  { id: 402, name: '季度包', days: 90, price: 98, priceOld: '174', tag: '8.6折' },
-  { id: 403, name: '年度包', days: 365, price: 328, priceOld: '696', tag: '7.2折' },
+  { id: 402, name: '季度包', days: 90, price: 98, priceOld: '174', tag: '5.6折' },
+  { id: 403, name: '年度包', days: 365, price: 328, priceOld: '696', tag: '4.7折' },
   { id: 404, name: '体验包', days: 3, price: 0, priceOld: '6', tag: '首次专享' },
 ];
 
