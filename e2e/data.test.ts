@@ -1,4 +1,5 @@
-import { expect } from '@playwright/test';
+import { setTimeout as wait } from 'node:timers/promises';
+import { expect, type Locator } from '@playwright/test';
 import type { App } from './driver/App.ts';
 import { touch } from './driver/touch.ts';
 import { test } from './driver.ts';
@@ -36,6 +37,31 @@ test('any league is found by its country, and stands among those opened last', a
   await app.tap('清除最近访问');
   await app.tap('确定');
   await app.sees('暂无最近访问');
+});
+
+test('each of several quick taps adds or removes a league, as the next one comes under the finger', async ({ app }) => {
+  await app.open({ isLoggedIn: true });
+  await app.enter();
+  await openCentre(app);
+  await app.tap('我的频道');
+  await app.tap('青年赛事');
+  const sheet = app.page.getByRole('dialog');
+  const mine = sheet.getByRole('list').first().getByRole('listitem');
+  await expect(mine).toHaveCount(5);
+
+  async function tapQuickly(item: Locator) {
+    await item.tap({ trial: true });
+    const { x, y, width, height } = (await item.boundingBox())!;
+    for (let count = 0; count < 5; count++) {
+      await app.page.touchscreen.tap(x + width / 2, y + height / 2);
+      await wait(250);
+    }
+  }
+  await tapQuickly(sheet.getByRole('button', { name: /U\d/ }).first());
+  await expect(mine).toHaveCount(10);
+  await app.tap('编辑');
+  await tapQuickly(mine.first());
+  await expect(mine).toHaveCount(5);
 });
 
 test('users choose the leagues among their tabs, which last', async ({ app }) => {

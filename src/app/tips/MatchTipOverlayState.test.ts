@@ -3,6 +3,7 @@ import { answerInProcess } from '../../../backend/inProcess';
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { pages } from '../../core/pages';
+import { showChannelSheet } from '../../kit/channels/ChannelSheet';
 import { MatchSettingsService } from '../../matches/settings/MatchSettingsService';
 import { display } from '../../platform/display';
 import { haptics } from '../../platform/haptics';
@@ -70,6 +71,12 @@ test.each([
   settings().change(1102, [0, 1]);
   overlay.receive(goal(1));
   expect([overlay.card, signals]).toEqual([null, []]);
+});
+
+test('no goal is lost while the user looks after channels', () => {
+  void showChannelSheet(null);
+  overlay.receive(goal(1));
+  expect(shown()).toBe(1);
 });
 
 test('a card makes way for a sheet that wants silence', () => {

@@ -1,11 +1,10 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type MouseEvent, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
-import { secondTaps } from '../../core/secondTaps';
 import { userId } from '../../server/LocalStore';
 import { AssetImage } from '../AssetImage';
 import { ConfirmDialog } from '../dialog/ConfirmDialog';
@@ -31,11 +30,6 @@ async function close(editor: Props['editor'], page: Page) {
   const wantsToSave = editor.isUnfinished && (await ConfirmDialog.alert('您的编辑未完成，是否保存后退出', choice));
   if (!wantsToSave || (await editor.save())) page.close();
 }
-
-const isSecondTap = secondTaps();
-
-/** It would meet the channel that has moved up under the finger. */
-const dropSecond = (event: MouseEvent) => isSecondTap(event) && event.stopPropagation();
 
 /** The sheet in which users look after their channels. Whoever hasn't finished is asked before it closes. */
 export const ChannelSheet = observer(({ editor, title, untitled, enabled = true, className, ...props }: Props) => {
@@ -63,21 +57,15 @@ export const ChannelSheet = observer(({ editor, title, untitled, enabled = true,
           {editor.editable ? '完成' : '编辑'}
         </button>
       </header>
-      <div className="contents" onClickCapture={dropSecond}>
-        {props.children}
-      </div>
+      {props.children}
     </DraggableSheet>
   );
 });
 
-/** Opens such a sheet, on whose buttons an alert would lie, and gives the channel that the user has tapped to go there. */
+/** Opens such a sheet, and gives the channel that the user has tapped to go there. */
 export const showChannelSheet = <Id,>(sheet: ReactNode) =>
-  pages.popup<Id>(
-    'sheet',
-    page => {
-      // What one user has begun must not end as the next one's.
-      reaction(userId, (_, before) => before && page.close(), { signal: page.signal });
-      return sheet;
-    },
-    { alerts: false },
-  );
+  pages.popup<Id>('sheet', page => {
+    // What one user has begun must not end as the next one's.
+    reaction(userId, (_, before) => before && page.close(), { signal: page.signal });
+    return sheet;
+  });
