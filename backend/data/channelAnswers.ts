@@ -7,6 +7,7 @@ import { dayOf, hour, startOf } from '../world/calendar.ts';
 import { kept } from '../world/kept.ts';
 import { channelOf, entryOf } from './channel.ts';
 import { areas } from './countryOf.ts';
+import { isWatched } from './seasons.ts';
 
 /** The ids of the leagues that a user has chosen for the tabs of the data centre, by sport. */
 export const leagueChannelsOf = kept((_: Account) => new Map<number, readonly number[]>());
@@ -42,6 +43,7 @@ function todaysLeagues(fixtures: Fixtures, now: number) {
   const [nations] = fixtures.leagues.filter(({ nations }) => nations);
   const levels = ['first', 'second', 'small'];
   return [...new Set([nations!, ...listed.map(({ fixture }) => fixture.league)])]
+    .filter(isWatched)
     .sort(
       (a, b) => Number(b.nations ?? 0) - Number(a.nations ?? 0) || levels.indexOf(a.level) - levels.indexOf(b.level),
     )
