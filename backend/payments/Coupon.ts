@@ -66,12 +66,16 @@ export const bestSaving = (coupons: readonly Coupon[], scene: number, price: num
     ...coupons.filter(coupon => !whyUseless(coupon, scene, price, now)).map(({ gold }) => Math.min(gold, price)),
   );
 
-/** As the choice for a purchase shows it: what serves comes first, and the one that saves most is proposed. */
+/** As the choice for a purchase shows it: what serves comes first, and the smallest of those that save most is proposed. */
 export function choiceRows(coupons: readonly Coupon[], userId: string, scene: number, price: number, now: number) {
+  const saving = ({ gold }: Coupon) => Math.min(gold, price);
   const open = coupons
     .filter(coupon => couponState(coupon, now) === 'usable')
     .map(coupon => ({ coupon, reason: whyUseless(coupon, scene, price, now) }))
-    .sort((a, b) => Number(Boolean(a.reason)) - Number(Boolean(b.reason)) || b.coupon.gold - a.coupon.gold);
+    .sort(
+      ({ coupon: a, reason }, { coupon: b, reason: other }) =>
+        Number(Boolean(reason)) - Number(Boolean(other)) || saving(b) - saving(a) || a.gold - b.gold,
+    );
   return open.map(({ coupon, reason }, i) => ({
     ...face(coupon, userId),
     gold: coupon.gold,

@@ -68,6 +68,19 @@ test('sells with coins: once, at the price and with the coupon of the server', a
   expect(coins).toMatchObject({ id: order.id, goldSign: 2, goldChange: 33, goldAfter: before - 33 });
 });
 
+test.each([
+  [1, 2],
+  [2, 2],
+  [4, 5],
+  [38, 30],
+])('for %i coins the smallest of the coupons that save most is proposed', async (gold, proposed) => {
+  const { me, send } = start();
+  const coupon = { name: '', from: 0, start: 0, end: evening + day, remark: '', useUrl: null };
+  couponsOf(me).push(...[5, 30, 2].map((gold, id) => ({ ...coupon, id, gold })));
+  const { d } = await send('/user/usr-coupon-do/canUseCouponList', { gold, otherId: '', scene: 4, userId: me.id });
+  expect(d[0]).toMatchObject({ gold: proposed, autoSelect: 1 });
+});
+
 test('refuses what the coins do not suffice for, a price that has changed and what is open already', async () => {
   const user = start();
   expect(await user.orderVip(403)).toMatchObject({ c: 1002 });

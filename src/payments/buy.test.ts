@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { couponsOf } from '../../backend/payments/Coupon';
 import { pages } from '../core/pages';
 import { buy } from './buy';
 import type { PaySheetController } from './sheet/PaySheetController';
@@ -61,4 +62,12 @@ test('whoever goes back before the order is out hears that nothing was bought', 
   };
   expect(await handle({ sheet, dialog: () => true }, buy(item))).toBe(false);
   expect([orders(), told]).toEqual([[], ['支付已取消，未购买']]);
+});
+
+test('what is free uses up no coupon', async () => {
+  const { item, goods, me, orders } = openShop();
+  couponsOf(me).splice(0, 9, { id: 9, name: '', gold: 5, from: 0, start: 0, end: 2e12, remark: '', useUrl: null });
+  goods.price = 0;
+  expect(await handle({ sheet: pay, dialog: () => true }, buy(item))).toBe(true);
+  expect([orders().length, couponsOf(me)[0]!.orderId]).toEqual([1, undefined]);
 });

@@ -74,8 +74,10 @@ async function prepare(item: Item) {
   const profile = User.fetchUserInfo({ fetchFocus: false });
   const offer = await item.getOffer();
   if (offer instanceof Failure) return offer;
-  const terms = CouponApi.use1Coupons(offer.price ?? 0, item.scene, item.couponsOf ?? '', { quiet: false });
-  const coupons = await nothingIfRefused(terms);
+  // What is free would use a coupon up for nothing.
+  const coupons = offer.price
+    ? await nothingIfRefused(CouponApi.use1Coupons(offer.price, item.scene, item.couponsOf ?? '', { quiet: false }))
+    : [];
   // A lost reply must not cost anybody their coupon.
   if (coupons instanceof Failure) return coupons;
   await profile;
