@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { User } from '../../account/User';
 import { overlay } from '../../core/ToastUtils';
-import { openApp, paths } from '../shop.fixture';
+import { handle, listen, openApp, paths } from '../shop.fixture';
 import { VipCenterController } from './VipCenterController';
 
 test.each([
@@ -23,4 +24,14 @@ test.each([
   await center.vip.reload();
   await center.toPay();
   expect([center.index, center.chosen, overlay.item?.text]).toEqual([-1, undefined, '请选择套餐']);
+});
+
+test('a first membership is told as such, also when the profile has heard of it before', async () => {
+  const { backend, logIn, stranger } = openApp();
+  logIn(stranger.auth);
+  const { told } = listen();
+  backend.trouble.next(paths.order, { delay: 4000 });
+  setTimeout(() => void User.fetchUserInfo(), 3000);
+  await handle({ sheet: sheet => sheet.pay(), dialog: () => true }, new VipCenterController().toPay());
+  expect([told, User.userInfo?.isVip]).toEqual([['开通成功'], 1]);
 });

@@ -53,15 +53,15 @@ export class VipCenterController extends Controller {
   }
 
   #item(id: number): Item {
+    // As the user has tapped it: by the time the order is confirmed, everybody is a member.
+    const renews = this.vip.value?.open ?? false;
     return {
       scene: PayScene.vip,
       id: String(id),
       opens: 'vip',
-      renews: this.vip.value?.open ?? false,
+      renews,
+      verb: renews ? '续费' : '开通',
       eventId: 'vip_zfyd',
-      get verb() {
-        return User.userInfo?.isVip === 0 ? '开通' : '续费';
-      },
       getOffer: async () => {
         if (!(await this.vip.reload())) return new Failure();
         const price = readPrice(this.prices.find(price => price.id === id)?.price);
