@@ -75,8 +75,7 @@ export const PayApi = {
   },
 
   /** Opens a plan that members may read for nothing. */
-  vipPlanPay: (planId: string) =>
-    ask('/plan/app-plan-do/vipPlanOrder', done, { planId }, { showLoading: true, showToast: false }),
+  vipPlanPay: (planId: string) => ask('/plan/app-plan-do/vipPlanOrder', done, { planId }, { showToast: false }),
 
   planFormOrder: (issueId: number, pay: number, coupon: Coupon) =>
     order('/plan/app-plan-list/order', coupon, { pay, issueId }),

@@ -64,6 +64,9 @@ export class PlanDetailController extends Controller {
     return this.coupons.value?.find(({ autoSelect }) => autoSelect === 1) ?? null;
   }
 
+  /** Whether the plan has come: without its coupons it can be read all the same. */
+  reload = async () => (await Promise.all([this.plan.reload(), this.coupons.reload()]))[0];
+
   @action toggleFocusMatch = () => void (this.focusMatch = !this.focusMatch);
 
   clickToPay = oneAtATime(async () => {
@@ -85,7 +88,9 @@ export class PlanDetailController extends Controller {
   #payAfterLogin = oneAtATime(async () => {
     this.dropTap();
     const isKnown = await this.plan.renew();
-    if (isKnown && !this.plan.value?.readable && this.#isForSale()) await this.#pay();
+    // Meanwhile the user may have gone elsewhere.
+    if (!isKnown || pages.top !== this.page) return;
+    if (!this.plan.value?.readable && this.#isForSale()) await this.#pay();
   });
 
   /** Says why a plan can't be bought. */
@@ -97,7 +102,7 @@ export class PlanDetailController extends Controller {
 
   async #pay() {
     const { activityId, expertId, isFocus } = this.plan.value!;
-    const isFan = isFocus !== 0 || PersonFocus.isFocus({ expertId }, isFocus);
+    const isFan = PersonFocus.isFocus({ expertId }, isFocus ?? 1);
     if (activityId === offers.fans && !isFan && !(await FansRefundSheet.show(expertId))) return;
     const isSameUser = rememberUser();
     if ((await buy(this.#item(expertId))) && isSameUser()) await this.#followMatches();

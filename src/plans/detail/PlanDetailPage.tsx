@@ -53,7 +53,7 @@ export default observer(function PlanDetailPage({ args: planId }: { args: number
           )
         }
       >
-        <RefreshList onRefresh={plan.reload} onScroll={followScroll}>
+        <RefreshList onRefresh={controller.reload} onScroll={followScroll}>
           <LoadingWidget load={plan}>{plan => <PlanDetailView plan={plan} expertRow={expertRow} />}</LoadingWidget>
         </RefreshList>
         {info?.hasFooter && <PayFooter plan={info} />}
