@@ -50,3 +50,28 @@ test('a user earns points for what they have done, and saves coins with them', a
   await app.tap('立即开通');
   await app.sees('36.00 球币', '-2.00球币');
 });
+
+test('an exchange without a reply is not paid twice, also when the app starts anew', async ({ app }) => {
+  await app.takePhone({ hasPast: true, isLoggedIn: true });
+  await app.follow('/home/task/market');
+  await app.sees('立即兑换');
+  // Its reply gets lost, and so does all that would tell of it afterwards.
+  const lost = { status: 502 };
+  app.expectError(/502/);
+  await app.trouble('/activity/app-point/goods/exchange', lost);
+  await app.trouble('/activity/app-point/info', lost);
+  for (const trouble of [{}, lost, lost]) await app.trouble('/activity/app-point/detail/list', trouble);
+  const exchange = async () => {
+    await app.tap('立即兑换');
+    await app.tap('确定');
+  };
+  await exchange();
+  await app.sees('网络异常，暂时无法确认是否兑换成功');
+
+  await app.follow('/home/task/market');
+  await exchange();
+  await app.sees('上次兑换已确认，兑换成功');
+  await app.seesNot('上次兑换已确认，兑换成功');
+  await exchange();
+  await app.sees('兑换成功');
+});

@@ -16,6 +16,8 @@ interface Action {
   isOpen?: () => boolean;
   /** Whether it has been done, as the state shows or the server says when it is asked; without it nobody can tell. */
   isDone?: () => boolean | Promise<boolean | Failure>;
+  /** Whether the device remembers a try without a reply. The app itself forgets it when it ends. */
+  wasSent?: () => boolean;
   send: () => Promise<true | Failure>;
 }
 
@@ -39,7 +41,7 @@ export async function doOnce(action: Action) {
 async function attempt(action: Action) {
   const { verb, what, state, isOpen, send } = action;
   const key = JSON.stringify([loads.user(), verb, what]);
-  const last = unsettled.get(key);
+  const last = unsettled.get(key) ?? (action.wasSent?.() ? action : undefined);
   if (last) {
     invalidate();
     const isThere = await hasHappened(last);

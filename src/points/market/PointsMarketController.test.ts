@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { Backend } from '../../../backend/Backend';
 import { answerInProcess } from '../../../backend/inProcess';
 import { couponsOf } from '../../../backend/payments/Coupon';
 import { pointsOf } from '../../../backend/points/pointsOf';
@@ -18,7 +19,10 @@ async function open() {
   const auth = new LoginAuth(backend.world.accounts.logIn('13800000001'));
   LocalStore.loginAuth = auth;
   const me = backend.world.accounts.find(auth.token!)!;
-  pointsOf({ me, now: Date.now() }).book({ id: 'gift', time: 0, coins: 100, memo: '', way: '' });
+  let gifts = 0;
+  const earn = (coins: number) =>
+    pointsOf({ me, now: Date.now() }).book({ id: `gift ${++gifts}`, time: 0, coins, memo: '', way: '' });
+  earn(100);
   const market = new PointsMarketController();
   await market.reload();
   const exchange = async () => {
@@ -27,7 +31,7 @@ async function open() {
     await end;
     return overlay.item?.text;
   };
-  return { backend, me, market, exchange };
+  return { backend, me, market, exchange, earn };
 }
 
 test('an exchange takes the points once, and shows what is left', async () => {
@@ -37,18 +41,34 @@ test('an exchange takes the points once, and shows what is left', async () => {
   expect([couponsOf(me).length, market.info.value!.points]).toEqual([1, 60]);
 });
 
-test('an exchange without a reply is found by the points that are gone, and not paid again', async () => {
-  const { backend, me, market, exchange } = await open();
-  backend.trouble.next(`${path}/exchange`, { silent: true });
-  backend.trouble.always('/activity/app-point/info', { status: 502 });
+/** Lets the reply of the next exchange get lost, and all that could tell of it. */
+function lose({ trouble }: Backend) {
+  trouble.next(`${path}/exchange`, { silent: true });
+  setTimeout(() => {
+    for (const name of ['info', 'detail/list']) trouble.always(`/activity/app-point/${name}`, { status: 502 });
+  }, 1000);
+}
+
+test('an exchange without a reply is found among the points that are gone, and not paid again', async () => {
+  const { backend, me, market, exchange, earn } = await open();
+  lose(backend);
   expect(await exchange()).toBe('网络异常，暂时无法确认是否兑换成功');
   expect(await exchange()).toBe('网络异常，请稍后再试');
   expect([couponsOf(me).length, market.info.value!.points]).toEqual([1, 100]);
   backend.trouble.clear();
+  // More than a page of the history, and as many points as before.
+  for (let i = 0; i < 20; i++) earn(2);
+  expect([await exchange(), couponsOf(me).length]).toEqual(['上次兑换已确认，兑换成功', 1]);
+  expect(market.info.value!.points).toBe(100);
   expect(await exchange()).toBe('兑换成功');
-  expect([couponsOf(me).length, market.info.value!.points]).toEqual([1, 60]);
-  expect(await exchange()).toBe('兑换成功');
-  expect([couponsOf(me).length, market.info.value!.points]).toEqual([2, 20]);
+  expect([couponsOf(me).length, market.info.value!.points]).toEqual([2, 60]);
+});
+
+test('an exchange without a reply is found at once when points have come meanwhile', async () => {
+  const { backend, me, exchange, earn } = await open();
+  backend.trouble.next(`${path}/exchange`, { silent: true });
+  setTimeout(() => earn(10), 1000);
+  expect([await exchange(), couponsOf(me).length]).toEqual(['兑换成功', 1]);
 });
 
 test('an exchange that has never arrived is made by the next try', async () => {
