@@ -14,8 +14,11 @@ test('a guest looks at what a model says about the matches of a lottery', async 
   await app.tap('关闭');
   await app.tap(app.page.getByRole('button', { name: /雷达定胆/ }));
   await app.sees('多维数据锁定稳胆', '擅长联赛：', '今天');
-  await app.tap(app.page.getByRole('button', { name: /^擅长联赛/ }));
-  await app.sees('战绩', '命中率');
+  // The rates may come after the line that leads to them: until then a tap does nothing.
+  await expect(async () => {
+    await app.tap(app.page.getByRole('button', { name: /^擅长联赛/ }));
+    await expect(app.page.getByText('命中率', { exact: true })).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await app.back();
 
   const count = async () => Number(/\d+/.exec(await app.page.getByText(/今日共有\d+场比赛/).innerText()));

@@ -9,7 +9,7 @@ import { AiComboListEntity, type AiDayData, AiModelDataEntity } from './AiModelD
 
 const firstLevel = 7;
 
-async function openDay(data: AiDayData) {
+async function openDay(...answers: AiDayData[]) {
   class Leagues extends LeagueCacheService {
     override onInit() {}
     override get zqLeagues() {
@@ -17,7 +17,7 @@ async function openDay(data: AiDayData) {
     }
   }
   container.put('LeagueCacheService', () => new Leagues());
-  const day = new AiDay(new Date(), new Loaded(async () => data));
+  const day = new AiDay(new Date(), new Loaded(async () => answers.shift()!));
   await day.load.look();
   return day;
 }
@@ -59,4 +59,14 @@ test('combos that are all in a lottery leave nothing to choose', async () => {
   const some = await openDay(combos(inLottery, [{}, {}]));
   expect(await choose(some, 1)).toBe('竞足');
   expect(some.shown).toHaveLength(1);
+});
+
+test('a day keeps the place of the chosen kind when a reload offers others', async () => {
+  const inLotteries = { jcMatchNo: '周四001', dcMatchNo: '12' };
+  const day = await openDay(picks(inLotteries), picks({ ...inLotteries, leagueId: firstLevel }), picks({}));
+  expect(await choose(day, 2)).toBe('单场');
+  await day.load.reload();
+  expect(day.type.name).toBe('竞足');
+  await day.load.reload();
+  expect([day.type.name, day.shown.length]).toEqual(['全部比赛', 1]);
 });

@@ -11,8 +11,8 @@ import { allMatches, matchTypes } from './matchTypes';
 
 /** What a model says about a day, reduced to the kind of matches that the user has chosen. */
 export class AiDay extends Day<AiDayData> implements AiPlace {
-  /** The name of the chosen kind. */
-  @observable private accessor typeName = allMatches.name;
+  /** The place of the chosen kind among those on offer. */
+  @observable private accessor typeIndex = 0;
 
   get #pieces() {
     return this.load.value?.pieces ?? [];
@@ -28,9 +28,9 @@ export class AiDay extends Day<AiDayData> implements AiPlace {
     return matchTypes(firstLevel).filter(type => type.isOffered(pieces));
   }
 
-  /** After a reload there may be others on offer. */
+  /** After a reload there may be fewer on offer. */
   get type() {
-    return this.types.find(({ name }) => name === this.typeName) ?? allMatches;
+    return this.types[this.typeIndex] ?? allMatches;
   }
 
   @computed get shown() {
@@ -43,11 +43,11 @@ export class AiDay extends Day<AiDayData> implements AiPlace {
   async chooseType() {
     const names = this.types.map(({ name }) => name);
     const index = await WheelPicker.show(names, names.indexOf(this.type.name), '选择比赛类型');
-    if (index !== undefined) this.#choose(names[index]!);
+    if (index !== undefined) this.#choose(index);
   }
 
-  @action #choose(name: string) {
-    this.typeName = name;
+  @action #choose(index: number) {
+    this.typeIndex = index;
   }
 
   async reloadPiece(id: AiPiece['id']) {

@@ -24,11 +24,9 @@ export const AiLeagueStatsRow = ({ groups, rates }: Props) => (
 );
 
 function Line({ group: { name, list, path }, rates }: { group: AiInfoGroupEntity; rates: Props['rates'] }) {
-  const follow = async () => {
-    if (path !== byLeague) return void doJump(path!);
-    // They may come after the line that leads to them.
-    if (!rates.value) await rates.reload();
-    if (rates.value?.length) void LeagueRateSheet.show(rates.value);
+  const follow = () => {
+    if (path !== byLeague) void doJump(path!);
+    else if (rates.value?.length) void LeagueRateSheet.show(rates.value);
   };
   const chip = path === byLeague ? 'rounded-4 border-[0.5px] border-white/50 bg-black/15 px-6 leading-15' : '';
   return (
