@@ -44,7 +44,7 @@ export class ExpertPlansController extends Controller {
   }
 
   refresh = async () => {
-    const done = await Promise.all([this.latest, this.record, this.history].map(load => load.reload()));
-    return done.every(Boolean);
+    const loads = [this.rates, this.record, this.latest, this.history];
+    return (await Promise.all(loads.map(load => load.reload()))).every(Boolean);
   };
 }

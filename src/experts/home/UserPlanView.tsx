@@ -25,7 +25,7 @@ interface Props {
 export const UserPlanView = observer(({ sportsId }: { sportsId: number }) => {
   const { data } = useHome();
   const plans = useController(() => new ExpertPlansController(data?.expertId ?? '', sportsId));
-  useVisits(plans.latest, plans.history);
+  useVisits(plans.rates, plans.record, plans.latest, plans.history);
   // Each part follows only its own answer.
   return (
     <PagedRows
