@@ -26,7 +26,7 @@ export class Captcha {
     return `${ApiClient.baseUrl}resource/app-do/kaptcha?key=${this.key}`;
   }
 
-  /** Whether the server accepts the code. After a wrong one there is another picture to read. */
+  /** Whether the server accepts the code. If not, there is another picture to read: each serves only once, also without a reply. */
   readonly checkCode = oneAtATime(async () => {
     if (!this.code) {
       ToastUtils.show('请输入验证码');
@@ -37,7 +37,7 @@ export class Captcha {
       return answer instanceof Failure && answer.code !== null ? ('wrong' as const) : answer;
     };
     const result = await waitFor(this.signal, offline, check);
-    if (result === 'wrong') this.#reject();
+    if (result !== true) this.#startAnew(result === 'wrong');
     return result === true;
   });
 
@@ -49,9 +49,9 @@ export class Captcha {
     this.key = randomKey();
   }
 
-  @action #reject() {
+  @action #startAnew(isWrong: boolean) {
     this.refreshCode();
     this.code = '';
-    this.showError = true;
+    this.showError ||= isWrong;
   }
 }

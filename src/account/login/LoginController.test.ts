@@ -3,6 +3,7 @@ import { smsCodesOf } from '../../../backend/account/SmsCodes';
 import { answerInProcess } from '../../../backend/inProcess';
 import { initService } from '../../app/initService';
 import { pages } from '../../core/pages';
+import { overlay } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { social } from '../../platform/social';
 import { LocalStore } from '../../server/LocalStore';
@@ -64,6 +65,22 @@ test('who goes back from the page of the code goes on with the code that is ther
   await login.doSendSms(phone);
   expect(pages.current).toBe('/login/verify');
   expect(views.askCaptcha).toHaveBeenCalledTimes(1);
+});
+
+test('who has got a code without a reply can type it as soon as the server refuses another', async () => {
+  const path = '/resource/rse-sms-do/sendCode';
+  const login = openLogin();
+  backend.trouble.next(path, { status: 502 });
+  await login.doSendSms(phone);
+  expect([pages.current, overlay.item?.text]).toEqual(['/login', '网络异常，暂时无法确认是否发送成功']);
+  // Another number has got none.
+  backend.trouble.next(path, { code: 500 });
+  await login.doSendSms('13800138001');
+  expect(pages.current).toBe('/login');
+  await login.doSendSms(phone);
+  expect([pages.current, login.phone, login.countDown.seconds]).toEqual(['/login/verify', phone, 0]);
+  void login.doLogin(smsCodesOf(backend.world).read(phone)!);
+  await shows('/my/inviter');
 });
 
 test.each([

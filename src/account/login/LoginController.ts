@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { Controller } from '../../core/Container';
-import { Failure } from '../../core/Failure';
+import { explain, Failure } from '../../core/Failure';
 import { log } from '../../core/log';
 import { oneAtATime } from '../../core/oneAtATime';
 import { pages } from '../../core/pages';
@@ -27,6 +27,8 @@ export class LoginController extends Controller {
   @observable accessor agree = false;
   /** The number that the last code went to. */
   phone = '';
+  /** The number that may have got a code, though no reply said so. */
+  #unanswered = '';
   /** The social login that is to get a phone. */
   authRecord: LoginAuth | null;
 
@@ -99,11 +101,20 @@ export class LoginController extends Controller {
     this.agree = !this.agree;
   }
 
+  /** Whether the user has a code to type. */
   async #sendSms(phone: string) {
     const send = () => UserApi.sendSms(phone, this.type.smsPurpose);
-    const sent = (await waitFor(this.signal, '验证码发送失败，请稍后再试', send)) === true;
-    if (sent) this.countDown.start();
-    return sent;
+    const answer = await waitFor(this.signal, explain('发送', '验证码发送失败，请稍后再试'), send);
+    if (answer === true) {
+      this.countDown.start();
+      return true;
+    }
+    if (answer.code === null) {
+      this.#unanswered = phone;
+      return false;
+    }
+    // The server refuses another one so soon after the first, which has come after all.
+    return phone === this.#unanswered;
   }
 
   async #getLogin(call: () => Promise<LoginAuth | Failure>) {
