@@ -17,6 +17,17 @@ const phone = '13800000001';
 const page = { load: async () => ({ default: () => null }) };
 
 let backend: ReturnType<typeof answerInProcess>;
+/** For whom the connections for live events have opened. */
+const listeners: string[] = [];
+
+class Socket extends EventTarget {
+  constructor(url: string) {
+    super();
+    listeners.push(new URL(url).search);
+  }
+
+  close() {}
+}
 
 async function logIn(number = phone) {
   LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn(number));
@@ -25,7 +36,7 @@ async function logIn(number = phone) {
 }
 
 beforeEach(() => {
-  vi.stubGlobal('WebSocket', EventTarget);
+  vi.stubGlobal('WebSocket', Socket);
   settings.local = false;
   loads.user = () => LocalStore.loginAuth?.userId;
   backend = answerInProcess();
@@ -83,7 +94,9 @@ test('a logout and a cancelled account leave nothing behind', async () => {
     await Promise.all([User.follow(7), User.basketballFocuses.focus(8)]);
     const popups = container.find('AppResourceService');
     await vi.waitFor(() => expect(popups.loginDialogs).toHaveLength(1));
+    expect(listeners.at(-1)).toBe(`?userId=${LocalStore.loginAuth?.userId}`);
     await leave();
+    expect(listeners.at(-1)).toBe('?userId=');
     expect([User.isLogin, User.userInfo, User.isFollow(7), User.basketballFocuses.ids]).toEqual([
       false,
       null,

@@ -148,6 +148,8 @@ export class User {
   @action static #logOut() {
     LocalStore.loginAuth = null;
     User.#forget();
+    // Live events go on as for any guest.
+    WsHub.reconnect();
   }
 
   @action static #forget() {
