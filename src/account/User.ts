@@ -1,5 +1,5 @@
 import { action } from 'mobx';
-import type { Failure } from '../core/Failure';
+import { Failure } from '../core/Failure';
 import { invalidate } from '../core/Load';
 import { Loaded } from '../core/Loaded';
 import { log } from '../core/log';
@@ -109,20 +109,33 @@ export class User {
 
   /**
    * Changes something of the profile. Once the server has done so, all that tells of the user comes anew. When its reply gets
-   * lost, the new profile tells whether it has.
+   * lost, the new profile tells whether it has; until that comes, nothing is sent again. The server may also say no.
    */
-  static async change(call: () => Promise<true | Failure>, isDone: (user: UserInfoEntity) => boolean) {
+  static async change<Answer extends boolean>(
+    call: () => Promise<Answer | Failure>,
+    isDone: (user: UserInfoEntity) => boolean,
+  ): Promise<Answer | true | Failure> {
+    const hasHappened = async () => {
+      invalidate();
+      return (await User.profile.look()) && User.userInfo ? isDone(User.userInfo) : new Failure();
+    };
+    const wasOpen = User.#isChangeOpen;
+    const isThere = wasOpen && (await hasHappened());
+    User.#isChangeOpen = isThere instanceof Failure;
+    if (isThere) return isThere;
+
     const answer = await call();
-    const isLost = answer !== true && answer.code === null;
+    if (answer === true) {
+      // The page below shows it at once, but what has succeeded waits for no lost reply.
+      await atMost(1000, hasHappened());
+      return true;
+    }
+    const isLost = answer instanceof Failure && answer.code === null;
     // The last change may have come late, and then only this one is refused.
-    if (answer !== true && !isLost && !User.#isChangeOpen) return answer;
-    invalidate();
-    const profile = User.profile.look();
-    // The page below shows it at once, but what has succeeded waits for no lost reply.
-    if (answer === true) await atMost(1000, profile);
-    const isChanged = answer === true || ((await profile) && User.userInfo && isDone(User.userInfo));
+    if (!isLost && !wasOpen) return answer;
+    const isChanged = (await hasHappened()) === true;
     User.#isChangeOpen = isLost && !isChanged;
-    return isChanged ? true : answer;
+    return isChanged || answer;
   }
 
   /** Ends the account, and the login with it. */

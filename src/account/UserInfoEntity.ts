@@ -18,6 +18,10 @@ export class UserInfoEntity extends record({
   isVip: integer,
   vipEndTime: text,
 }) {
+  get isVerified() {
+    return this.realName !== null && this.cardId !== null;
+  }
+
   override toJson() {
     return { ...super.toJson(), gold: this.qiuGold };
   }

@@ -26,14 +26,13 @@ export default function AccountSecurityPage() {
 const Account = observer(() => {
   const page = usePage<unknown, boolean>();
   useLoad(User.profile);
-  const isVerified = User.userInfo?.realName != null && User.userInfo.cardId != null;
   return (
     <>
       <SettingsCard>
         <SettingCell title="手机号" value={User.securityPhoneNumber} />
         <SettingCell
           title="实名认证"
-          value={isVerified ? '已认证' : '未认证'}
+          value={User.userInfo?.isVerified ? '已认证' : '未认证'}
           onTap={() => void pages.push('/my/accountVerify')}
         />
         <SettingCell title="账号关联" value="使用第三方账号快速登录" onTap={() => void pages.push('/my/accountBind')} />

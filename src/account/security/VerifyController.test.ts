@@ -8,6 +8,7 @@ import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { User } from '../User';
 import { UserApi } from '../UserApi';
+import { SecurityApi } from './SecurityApi';
 import { VerifyController } from './VerifyController';
 
 const phone = '13800138000';
@@ -63,8 +64,13 @@ test('who has been verified is not told that it failed, though the reply got los
   const smsCode = smsCodesOf(backend.world).read(phone)!;
   const controller = Object.assign(new VerifyController(), { name: '林一鸣', card: '110101199003070011', smsCode });
   backend.trouble.next('/user/app-auth/checkName', { status: 502 });
+  backend.trouble.next(profile, { status: 502 });
   await controller.submit();
-  expect([controller.verified?.name, overlay.item]).toEqual(['林一鸣', null]);
+  expect([controller.verified, overlay.item?.text]).toEqual([null, '网络异常，暂时无法确认是否认证成功']);
+  // The code has served, and would be refused.
+  const send = vi.spyOn(SecurityApi, 'authCheckName');
+  await controller.submit();
+  expect([controller.verified?.name, overlay.item, send.mock.calls]).toEqual(['林一鸣', null, []]);
 });
 
 test.each([

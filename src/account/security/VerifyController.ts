@@ -1,6 +1,6 @@
-import { action, computed, observable, observableRef } from 'mobx';
+import { action, computed, observable, observableRef, runInAction } from 'mobx';
 import { Controller } from '../../core/Container';
-import { explain, Failure } from '../../core/Failure';
+import { explain } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import { waitFor } from '../../core/waitFor';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
@@ -56,27 +56,20 @@ export class VerifyController extends Controller {
   readonly sendSms = oneAtATime(async () => {
     const phone = User.userInfo?.phone;
     if (!phone || this.countDown.seconds) return;
-    await waitFor(this.signal, '验证码发送失败，请稍后再试', () => UserApi.sendSms(phone, smsPurpose));
+    await waitFor(this.signal, explain('发送', '验证码发送失败，请稍后再试'), () => UserApi.sendSms(phone, smsPurpose));
     this.countDown.start();
   });
 
   readonly submit = oneAtATime(async () => {
     const { name, card, smsCode } = this;
     const isMine = rememberUser();
-    const check = async () => {
-      const answer = await SecurityApi.authCheckName(name, card, smsCode);
-      // The reply may have got lost, and the code serves only once: then the profile tells.
-      const isLost = answer instanceof Failure && answer.code === null;
-      return isLost && (await User.profile.reload({ quiet: true })) && this.verified ? true : answer;
-    };
+    const check = () =>
+      User.change(
+        () => SecurityApi.authCheckName(name, card, smsCode),
+        user => user.isVerified,
+      );
     const isRight = await waitFor(this.signal, explain('认证'), check);
-    if (isRight === true) this.#accept({ name, card, isMine });
+    if (isRight === true) runInAction(() => (this.accepted = { name, card, isMine }));
     else if (isRight === false) await ConfirmDialog.alert('信息填写有误，请核对后重新提交');
   });
-
-  @action #accept(identity: { name: string; card: string; isMine: () => boolean }) {
-    this.accepted = identity;
-    // Not the profile that may be on its way: it was asked for before.
-    void User.profile.reload({ quiet: true });
-  }
 }
