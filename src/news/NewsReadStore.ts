@@ -1,4 +1,4 @@
-import { observable } from 'mobx';
+import { action, observable } from 'mobx';
 import { whenWriterChanges } from '../account/whenWriterChanges';
 import { formatedString } from '../core/DateFormatUtils';
 import { toInt } from '../core/text';
@@ -11,11 +11,11 @@ whenWriterChanges(() => reads.clear(), new AbortController().signal);
 
 /** The articles that the user has opened. */
 export const NewsReadStore = {
-  readNews(id: string) {
+  readNews: action((id: string) => {
     // An absent id that was written as a text.
     if (!id || id === 'null') return;
     reads.set(id, [formatedString(new Date()), ...(reads.get(id) ?? [])]);
-  },
+  }),
 
   hasReadedNews: (id: string) => reads.has(id),
 
