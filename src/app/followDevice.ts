@@ -22,13 +22,12 @@ export function followDevice() {
     void container.find('MatchSettingsService').loadConfig();
   });
 
-  // Whoever tries again finds all that belongs to the page, also what the switches show.
-  refreshed.listen(() => void FeatureSwitches.init());
+  // Whoever tries again finds all that belongs to the page, also what the switches show. The simple mode does without.
+  refreshed.listen(() => void (consent.agreePrivacy && FeatureSwitches.init()));
 
   lifecycle.onChange(state => {
     log(`------${state}`);
     if (state === 'inactive') container.find('MatchSettingsService').saveConfigToLocal();
-    // The simple mode does without.
     else if (consent.agreePrivacy) {
       outdateResources();
       catchUp();
