@@ -1,4 +1,4 @@
-import type { Failure } from '../core/Failure';
+import { explain, Failure } from '../core/Failure';
 import { ToastUtils } from '../core/ToastUtils';
 import { OptionSheet } from '../kit/sheet/OptionSheet';
 
@@ -8,5 +8,7 @@ const reasons = ['淫秽色情', '营销广告', '网络暴力', '违法信息',
 export async function report(tell: (reason: string) => Promise<true | Failure>) {
   const reason = reasons[(await OptionSheet.show(reasons)) ?? -1];
   if (!reason) return;
-  if ((await ToastUtils.tellFailure('举报失败，请稍后再试', () => tell(reason))) === true) ToastUtils.show('举报成功');
+  const lost = explain('举报')(new Failure());
+  if ((await ToastUtils.tellFailure('举报失败，请稍后再试', () => tell(reason), lost)) === true)
+    ToastUtils.show('举报成功');
 }
