@@ -38,13 +38,37 @@ test.each([
   expect([overlay.item?.text, postsOf(backend.world).all.length]).toEqual([told, count]);
 });
 
+test('a post that was not sent is not found in what the user has posted before', async () => {
+  const { trouble, world } = answerInProcess();
+  LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));
+  for (const told of ['发帖成功', '网络异常，暂时无法确认是否发帖成功']) {
+    const post = write();
+    post.enter('好球');
+    await post.onSubmit();
+    expect(overlay.item?.text).toBe(told);
+    trouble.next('/info/app-publish-do/publishPost', { status: 502, late: 60_000 });
+  }
+});
+
+test('a long post whose reply gets lost is found, though lists show only its beginning', async () => {
+  const { trouble, world } = answerInProcess();
+  LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));
+  const post = write();
+  post.enter('好球'.repeat(200));
+  trouble.next('/info/app-publish-do/publishPost', { status: 502 });
+  trouble.always('/info/app-publish-do/listWithUserHome', { row: { summary: `${'好球'.repeat(50)}…` } });
+  await post.onSubmit();
+  expect(overlay.item?.text).toBe('发帖成功');
+});
+
 test('a post whose reply gets lost is not published again by the next tap', async () => {
   const { trouble, world } = answerInProcess();
   LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));
   const post = write();
   post.enter('好球');
   trouble.next('/info/app-publish-do/publishPost', { status: 502 });
-  trouble.next('/info/app-publish-do/listWithUserHome', { status: 502 });
+  // What was there before comes, but not whether the post is there now.
+  for (const lost of [{}, { status: 502 }]) trouble.next('/info/app-publish-do/listWithUserHome', lost);
   await post.onSubmit();
   expect([overlay.item?.text, post.signal.aborted]).toEqual(['网络异常，暂时无法确认是否发帖成功', false]);
   await post.onSubmit();

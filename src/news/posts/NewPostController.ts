@@ -11,6 +11,7 @@ import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { PhotoList } from '../../kit/photo/PhotoList';
 import { userId } from '../../server/LocalStore';
 import { NewsEntity } from '../NewsEntity';
+import { ownBefore } from '../ownBefore';
 import { PostApi } from './PostApi';
 
 /** In the units in which texts are kept: some signs take two. */
@@ -23,6 +24,7 @@ export class NewPostController extends Controller {
   readonly photos = new PhotoList({ folder: 'images', most: 9, compress: true });
   /** The same without the word that is still being put together. */
   #content = '';
+  readonly #before = ownBefore(findNewest);
 
   constructor(private readonly page: Page) {
     super();
@@ -60,7 +62,8 @@ export class NewPostController extends Controller {
     const isPosted = await doOnce({
       verb: '发帖',
       what: `${pictures} ${content}`,
-      isDone: () => isPublished(pictures, content),
+      state: [this.#before],
+      isDone: () => this.#isPublished(pictures, content),
       send: () => PostApi.publishPost(pictures, content),
     });
     if (!isPosted) return;
@@ -68,17 +71,27 @@ export class NewPostController extends Controller {
     ToastUtils.show('发帖成功');
   });
 
+  /** Whether it is among the user's newest posts, and was not when they began to write. */
+  async #isPublished(pictures: string, content: string) {
+    const posts = await findNewest();
+    if (posts instanceof Failure) return posts;
+    const known = new Set(this.#before.value?.map(({ id }) => id));
+    return posts.some(
+      post => !known.has(post.id) && (post.imgs ?? '') === pictures && content.startsWith(beginningOf(post)),
+    );
+  }
+
   readonly #askToLeave = oneAtATime(async () => {
     const { signal } = this.page;
     if (await ConfirmDialog.alert('关闭页面会清空已输入内容，是否继续退出？', { signal })) this.page.close();
   });
 }
 
-/** Whether the user's newest posts hold it. */
-async function isPublished(pictures: string, content: string) {
+/** The user's newest posts. */
+async function findNewest() {
   const posts = await UserHomeApi.getUserPublish(userId(), 2, 1, { quiet: true });
-  if (posts instanceof Failure) return posts;
-  return posts.rows.some(
-    ({ item }) => item instanceof NewsEntity && (item.summary ?? '') === content && (item.imgs ?? '') === pictures,
-  );
+  return posts instanceof Failure ? posts : posts.rows.flatMap(({ item }) => (item instanceof NewsEntity ? item : []));
 }
+
+/** A list may show only how a long text begins. */
+const beginningOf = ({ summary }: NewsEntity) => (summary ?? '').replace(/(…|\.{3})$/, '');
