@@ -48,6 +48,44 @@ test('a guest writes a comment, which waits for the login, and answers others', 
   await app.seesNot('这场球真好看');
 });
 
+test('a comment whose reply got lost is not published again, though the app has ended since', async ({ app }) => {
+  await app.takePhone({ startsOn: '首页', isLoggedIn: true });
+  await app.openNews({ type: 1, comments: 20 });
+  await app.tap('说点什么~');
+  await app.type('说点什么~', '这场球真好看');
+  const lost = { body: 'gateway' };
+  await app.trouble('/info/info-news-comment-do/add', lost);
+  await app.trouble('/info/info-news-comment-do/list', { ...lost, always: true });
+  await app.tap('发送');
+  await app.sees('网络异常，暂时无法确认是否评论成功');
+  await app.trouble('/info/info-news-comment-do/list', { always: true });
+  await app.openNews({ type: 1, comments: 20 });
+  await app.tap('这场球真好看');
+  await app.tap('发送');
+  await app.sees('评论成功', '说点什么~');
+
+  await app.openNews({ type: 1, comments: 20 });
+  await app.tap(app.page.getByRole('button', { name: /^评论[\d+]*$/ }));
+  await app.tap('按时间');
+  await expect(app.page.locator('[data-row]').getByText('这场球真好看', { exact: true })).toHaveCount(1);
+});
+
+test('whoever goes on writing after the login has ended leaves the words to nobody else', async ({ app }) => {
+  await app.takePhone({ startsOn: '首页', isLoggedIn: true });
+  await app.openNews({ type: 1, comments: 20 });
+  await app.tap('说点什么~');
+  await app.type('说点什么~', '写了一半');
+  await app.expireLogins();
+  await app.trouble('/user/usr-do/login', { code: 500 });
+  await app.tap('发送');
+  await app.sees('短信登录');
+  await app.back();
+  await app.type('说点什么~', '写了一半的话');
+  await app.back();
+  await app.seesNot('发送');
+  await app.sees('说点什么~');
+});
+
 test('the bar of an article leads to its comments, however soon it is tapped', async ({ app }) => {
   await app.takePhone({ startsOn: '首页' });
   await app.page.addInitScript(() => {

@@ -8,15 +8,16 @@ const logIn = (userId: string) => void (LocalStore.loginAuth = userId ? new Logi
 test.each([
   [['', 'a'], 0],
   [['a', '', 'a'], 0],
+  [['a', ''], 0],
   [['a', '', 'b'], 1],
   [['a', 'b', '', 'a'], 2],
 ])('what is written goes on with its writer: %j', (users, changes) => {
   logIn(users[0]!);
   const closing = new AbortController();
   let forgotten = 0;
-  whenWriterChanges(() => forgotten++, closing.signal);
+  const writer = whenWriterChanges(() => forgotten++, closing.signal);
   users.forEach(logIn);
-  expect(forgotten).toBe(changes);
+  expect([forgotten, writer()]).toEqual([changes, users.findLast(Boolean)]);
   closing.abort();
   logIn('c');
   expect(forgotten).toBe(changes);

@@ -1,4 +1,4 @@
-import { computed, observable, observableRef } from 'mobx';
+import { action, computed, observable, observableRef } from 'mobx';
 import { Failure } from './Failure';
 import { type How, Load, type LoadOptions } from './Load';
 import type { RowPage } from './readRows';
@@ -24,6 +24,11 @@ export class PagedList<T extends Row> extends Load {
 
   @computed get rows(): readonly T[] {
     return this.pages.flat();
+  }
+
+  /** One of the rows is gone, though it may still show: it no longer counts. */
+  @action countOut() {
+    if (this.count) this.count--;
   }
 
   /** The rows as they have come. */

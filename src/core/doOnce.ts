@@ -16,8 +16,8 @@ interface Action {
   isOpen?: () => boolean;
   /** Whether it has been done, as the state shows or the server says when it is asked; without it nobody can tell. */
   isDone?: () => boolean | Promise<boolean | Failure>;
-  /** Whether the device remembers a try without a reply. The app itself forgets it when it ends. */
-  wasSent?: () => boolean;
+  /** Whether it was sent without a reply before the app last started, which only the caller can remember. */
+  wasSent?: boolean;
   send: () => Promise<true | Failure>;
 }
 
@@ -39,9 +39,9 @@ export async function doOnce(action: Action) {
 
 /** Gives null when it is done, and otherwise what there is to say. */
 async function attempt(action: Action) {
-  const { verb, what, state, isOpen, send } = action;
+  const { verb, what, state, isOpen, wasSent, send } = action;
   const key = JSON.stringify([loads.user(), verb, what]);
-  const last = unsettled.get(key) ?? (action.wasSent?.() ? action : undefined);
+  const last = unsettled.get(key) ?? (wasSent ? action : undefined);
   if (last) {
     invalidate();
     const isThere = await hasHappened(last);

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { AvatarNameLabel } from '../../account/AvatarNameLabel';
-import { doOnce } from '../../core/doOnce';
 import { numLimit, zanNum } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
 import { Block } from '../../kit/Block';
@@ -91,8 +90,7 @@ function OwnOrOthers({ comment, comments }: PartProps) {
   const isOwn = (comment.isUser ?? 0) > 0;
 
   async function remove() {
-    if (!(await ConfirmDialog.alert('确定要删除吗？'))) return;
-    await doOnce({ verb: '删除', what: `comment ${comment.id}`, send: () => comments.delete(comment) });
+    if (await ConfirmDialog.alert('确定要删除吗？')) await comments.delete(comment);
   }
 
   return (

@@ -1,8 +1,9 @@
 import { action, computed, observableRef, reaction, runInAction } from 'mobx';
 import { Choice } from '../../core/Choice';
 import { Controller } from '../../core/Container';
+import { doOnce } from '../../core/doOnce';
 import { Failure } from '../../core/Failure';
-import { type How, invalidate } from '../../core/Load';
+import type { How } from '../../core/Load';
 import { PagedList } from '../../core/PagedList';
 import { userId } from '../../server/LocalStore';
 import { CommentApi } from './CommentApi';
@@ -69,32 +70,54 @@ export class NewsCommentsController extends Controller {
     return true;
   }
 
-  /**
-   * Gives what tells whether a text has arrived that is about to be sent: whether the newest comments, or the replies, hold
-   * it besides those that are known now. It then stands where it would have stood with a reply.
-   */
-  lookOutFor(text: string) {
-    const known = new Set(this.comments.map(({ id }) => id));
-    return async () => {
-      for (let page = 1; ; page++) {
-        const answer = await this.#getPage(page, commentOrders.byTime, { quiet: true });
-        if (answer instanceof Failure) return answer;
-        const found = answer.rows.find(row => (row.isUser ?? 0) > 0 && row.comment === text && !known.has(row.id));
-        if (found) this.#add(found);
-        // Replies may come with the oldest first.
-        if (found || !this.origin || !answer.more) return !!found;
-      }
-    };
+  /** What the user has said here: among the newest comments, or among all replies, for these may come with the oldest first. */
+  findOwn = () => this.#findOwn(commentOrders.byTime, this.origin ? Infinity : 1);
+
+  async #findOwn(order: number, pages: number) {
+    const own: CommentEntity[] = [];
+    for (let page = 1; page <= pages; page++) {
+      const answer = await this.#getPage(page, order, { quiet: true });
+      if (answer instanceof Failure) return answer;
+      own.push(...answer.rows.filter(({ isUser }) => (isUser ?? 0) > 0));
+      if (!answer.more) break;
+    }
+    return own;
   }
 
-  async delete(comment: CommentEntity) {
-    const answer = await CommentApi.delete(comment.id!);
-    if (answer instanceof Failure) return answer;
-    runInAction(() => (comment.deleted = true));
-    // Lists of news also tell how many comments there are.
-    invalidate();
-    return answer;
+  /**
+   * Whether the server has a text that was sent without a reply, besides the user's comments that said the same before. It
+   * then stands where it would have stood with a reply.
+   */
+  async hasArrived(text: string, twins: readonly number[]) {
+    const own = await this.findOwn();
+    if (own instanceof Failure) return own;
+    const found = own.find(({ id, comment }) => comment === text && !twins.includes(id!));
+    if (found) this.#add(found);
+    return !!found;
   }
+
+  /** Takes back what the user has said. It stays where it is, marked as deleted. */
+  async delete(comment: CommentEntity) {
+    const isGone = await doOnce({
+      verb: '删除',
+      what: `comment ${comment.id}`,
+      isDone: () => this.#isGone(comment),
+      send: () => CommentApi.delete(comment.id!),
+    });
+    if (!isGone) return;
+    if (this.#isListed(comment)) this.list.countOut();
+    runInAction(() => (comment.deleted = true));
+  }
+
+  /** Whether a comment is no longer where it would be. */
+  async #isGone(comment: CommentEntity) {
+    // Others may have come above it meanwhile.
+    const pages = this.list.pages.length + 1;
+    const own = await (this.#isListed(comment) ? this.#findOwn(this.sortType.value, pages) : this.findOwn());
+    return own instanceof Failure ? own : !own.some(({ id, isDeleted }) => id === comment.id && !isDeleted);
+  }
+
+  #isListed = ({ id }: CommentEntity) => this.list.rows.some(row => row.id === id);
 
   #add(comment: CommentEntity) {
     this.#hold([comment, ...this.written]);

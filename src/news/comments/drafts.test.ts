@@ -18,6 +18,18 @@ test('a guest takes what they have written into the login, and nobody sees what 
   expect([drafts.read('news 1'), drafts.read('news 2')]).toEqual(['好球！', '']);
 });
 
+test('whoever goes on writing after the login has ended leaves nothing to the next user', () => {
+  logIn('1');
+  drafts.write('news 3', '好');
+  LocalStore.loginAuth = null;
+  drafts.write('news 3', '好球', '1');
+  expect(drafts.read('news 3')).toBe('');
+  logIn('2');
+  expect(drafts.read('news 3')).toBe('');
+  logIn('1');
+  expect(drafts.read('news 3')).toBe('好球');
+});
+
 test('what is being sent is not offered again, unless that fails', async () => {
   drafts.write('news 2', '好球');
   const sending = (isSent: boolean, meanwhile = () => {}) =>

@@ -5,25 +5,26 @@ import { userId } from '../../server/LocalStore';
 
 const kept = stored({ commentDrafts: json(object) });
 
-/** What the server is being sent: offered again meanwhile, it might be sent twice. */
+/** The places of what the server is being sent: offered again meanwhile, it might be sent twice. */
 const leaving = observable.set<string>();
 
-/** The user's own place for it, and that of a guest, whose words go along into the login. */
-const placesOf = (about: string) => [`${userId()} ${about}`, ` ${about}`] as const;
+/** The writer's own place for it, and that of a guest, whose words go along into the login. */
+const placesOf = (about: string, writer = userId()) => [`${writer} ${about}`, ` ${about}`] as const;
 
 /** What users have begun to write, by what it is about. It stays until it has been sent, also when the app ends. */
 export const drafts = {
   read(about: string) {
-    if (leaving.has(about)) return '';
     const texts = kept.commentDrafts;
     const [own, guest] = placesOf(about);
+    if (leaving.has(own)) return '';
     return String(texts?.[own] ?? texts?.[guest] ?? '');
   },
 
-  write(about: string, text: string) {
-    runInAction(() => leaving.delete(about));
+  /** The writer's login may have ended meanwhile. */
+  write(about: string, text: string, writer?: string) {
     const texts = { ...kept.commentDrafts };
-    const places = placesOf(about);
+    const places = placesOf(about, writer);
+    runInAction(() => leaving.delete(places[0]));
     for (const place of places) delete texts[place];
     if (text.trim()) texts[places[0]] = text;
     kept.commentDrafts = texts;
@@ -31,10 +32,12 @@ export const drafts = {
 
   /** Forgets what has been written once it has been sent, unless the user has begun anew. Whether it has. */
   async send(about: string, send: () => Promise<boolean>) {
-    runInAction(() => leaving.add(about));
+    const writer = userId();
+    const [place] = placesOf(about);
+    runInAction(() => leaving.add(place));
     const isSent = await send();
-    if (isSent && leaving.has(about)) drafts.write(about, '');
-    runInAction(() => leaving.delete(about));
+    if (isSent && leaving.has(place)) drafts.write(about, '', writer);
+    runInAction(() => leaving.delete(place));
     return isSent;
   },
 };

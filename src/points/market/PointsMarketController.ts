@@ -26,7 +26,7 @@ export class PointsMarketController extends Controller {
     const isDone = await doOnce({
       verb: '兑换',
       state: [info, goods, this.#records],
-      wasSent: () => last.isOpen,
+      wasSent: last.isOpen,
       isOpen: () => goods.rows.find(item => item.id === id)?.isTake === 1,
       isDone: () => last.hasCome(),
       send: async () => {
