@@ -64,11 +64,11 @@ test('a long post whose reply gets lost is found, though lists show only its beg
 test('a post whose reply gets lost is not published again by the next tap', async () => {
   const { trouble, world } = answerInProcess();
   LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));
-  const post = write();
-  post.enter('好球');
-  trouble.next('/info/app-publish-do/publishPost', { status: 502 });
   // What was there before comes, but not whether the post is there now.
   for (const lost of [{}, { status: 502 }]) trouble.next('/info/app-publish-do/listWithUserHome', lost);
+  trouble.next('/info/app-publish-do/publishPost', { status: 502 });
+  const post = write();
+  post.enter('漂亮');
   await post.onSubmit();
   expect([overlay.item?.text, post.signal.aborted]).toEqual(['网络异常，暂时无法确认是否发帖成功', false]);
   await post.onSubmit();
