@@ -45,6 +45,8 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   /** How many pages there were when it last moved. */
   const passed = useRef(count);
   const key = keys[index] ?? null;
+  /** Whether it is on its way to where the app wants it. Until a finger moves it, the pages that it passes mean nothing. */
+  const isLed = useRef(false);
   /** The page at which it stands. When that gets another place, the browser goes there with it. */
   const held = useRef(key);
 
@@ -59,8 +61,13 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     held.current = key;
     // A new pager stands at its first page. To tell it to go there would force a layout.
     if ((before === index && !hasMoved) || (before < 0 && index === 0)) return;
-    const { clientWidth } = box.current!;
-    box.current!.scrollTo({ left: index * clientWidth, behavior: near ? 'auto' : 'instant' });
+    const pager = box.current!;
+    const left = index * pager.clientWidth;
+    const go = () => pager.scrollTo({ left, behavior: near ? 'auto' : 'instant' });
+    // Called back right after its start, it would stop a little aside: the browser learns late how far it has come.
+    if (isLed.current) setTimeout(() => target.current === index && go(), 100);
+    else isLed.current = pager.scrollLeft !== left;
+    go();
   }, [index, count, key]);
 
   useLayoutEffect(() => {
@@ -83,7 +90,8 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     const position = scrollLeft / clientWidth;
     const [from, to] = [Math.floor(position + 0.01), Math.ceil(position - 0.01)];
     if (from !== sight.from || to !== sight.to) startTransition(() => setSight({ from, to }));
-    if (from !== to || from === target.current) return;
+    if (from === to && from === target.current) isLed.current = false;
+    if (from !== to || from === target.current || isLed.current) return;
     target.current = from;
     held.current = keys[from] ?? null;
     onIndex(from);
@@ -94,6 +102,7 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
       ref={box}
       className={`pager hide-bar flex min-h-0 flex-1 snap-x snap-mandatory overflow-y-hidden overscroll-x-contain in-[.pager]:overscroll-x-auto motion-safe:scroll-smooth ${swipeable ? 'overflow-x-auto' : 'overflow-x-hidden'}`}
       onScroll={event => event.target === event.currentTarget && follow(event.currentTarget)}
+      onTouchMove={() => void (isLed.current = false)}
     >
       {list.map((page, i) => (
         <Page key={keys[i]} shown={i >= sight.from && i <= sight.to} selected={i === index}>
