@@ -65,6 +65,30 @@ test('a picked picture is cropped to a square', async ({ kit }) => {
   await expect.poll(size).toEqual([300, 300]);
 });
 
+test('a chooser that the browser refuses, since the last touch is too long ago, opens with the next tap', async ({
+  kit,
+}) => {
+  const { page } = kit;
+  await kit.open('photos');
+  // What Playwright does in a page counts as a touch; this doesn't.
+  const inspector = await page.context().newCDPSession(page);
+  const expression = `(async () => {
+    const wait = time => new Promise(resolve => setTimeout(resolve, time));
+    for (const name of ['添加图片', '从手机相册选择']) {
+      const isWanted = ({ ariaLabel, textContent }) => (ariaLabel ?? textContent) === name;
+      const find = () => Array.from(document.querySelectorAll('button')).find(isWanted);
+      while (!find()) await wait(50);
+      find().click();
+    }
+    await wait(500);
+  })()`;
+  await inspector.send('Runtime.evaluate', { expression, awaitPromise: true });
+  await kit.tap('添加图片');
+  const chooser = page.waitForEvent('filechooser');
+  await kit.tap('从手机相册选择');
+  await chooser;
+});
+
 test('photos are uploaded as they are added, and a failure keeps the others', async ({ kit }) => {
   const { page } = kit;
   await page.routeWebSocket(/websocket/, () => {});

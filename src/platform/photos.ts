@@ -11,7 +11,9 @@ export const photos = {
     phone?.permit({ permission: source === 'camera' ? 'camera' : 'photos' }) ?? 'granted',
 
   /** Lets the user choose pictures, or take one; null when they cancel. */
-  pick({ several = false, camera = false } = {}) {
+  async pick({ several = false, camera = false } = {}) {
+    // The browser opens its chooser only shortly after a touch, and never says that it hasn't: the next tap opens it.
+    if (!navigator.userActivation.isActive) return null;
     const input = document.createElement('input');
     Object.assign(input, { type: 'file', accept: 'image/*', multiple: several, hidden: true });
     if (camera) input.capture = 'environment';
