@@ -47,19 +47,22 @@ test('whoever subscribes on the page of an expert leaves it with one step back',
   await app.sees('订阅人数');
 });
 
-test('no link in a text of the server leads the whole app away', async ({ app }) => {
+test('no link in the text of an expert leads anywhere', async ({ app }) => {
   await app.open();
   await app.enter();
   const summary = `<img src="/assets/image/logo.png" usemap="#map" width="300" height="300">
-    <map name="map"><area shape="rect" coords="0,0,300,300" href="/html/privacyPolicy.html"></map>`;
+    <map name="map"><area shape="rect" coords="0,0,300,300" href="/html/privacyPolicy.html"></map>
+    <p><a href="/my/contact">QQ</a></p>`;
   const article = { id: 1, title: '一篇文章', read: false, summary };
   await app.trouble('/plan/app-idea/ideaDetail', { always: true, body: JSON.stringify({ c: 200, d: article }) });
   await app.follow('/pick/subscribe/article', '1');
   await app.sees('一篇文章');
   const address = app.page.url();
+  await app.page.getByText('QQ').tap();
   await app.page.locator('img[usemap]').tap({ force: true });
   await app.page.waitForTimeout(1000);
   expect(app.page.url()).toBe(address);
+  await app.seesNot('客服中心');
 });
 
 test('a list that is pulled while another page opens lies in its place on return', async ({ app }) => {

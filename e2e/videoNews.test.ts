@@ -21,6 +21,15 @@ test('a video plays while the user reads on, rests below another page and goes o
   await expect.poll(isPaused).toBe(false);
 });
 
+test('what a user has posted is plain text on the page of videos, too', async ({ app }) => {
+  await app.takePhone();
+  const content = '<a href="/my/contact">联系我</a>';
+  const post = { id: 1, type: 2, title: '一个帖子', content };
+  await app.trouble('/info/app-do/news/info', { always: true, body: JSON.stringify({ c: 200, d: post }) });
+  await app.follow('/home/videoNews', '1');
+  await app.sees('一个帖子', content);
+});
+
 test('who has only the news watches videos without anything that leads on', async ({ app }) => {
   await app.open({ consented: false });
   await app.tap('不同意');

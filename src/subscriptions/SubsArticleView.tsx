@@ -30,6 +30,7 @@ export const SubsArticleView = observer(({ article }: { article: SubsArticleEnti
       <HtmlText
         html={article.html}
         gap={25}
+        links={false}
         photos
         className="mx-16 mt-8 pb-25 text-18 leading-[1.6] tracking-[-0.6px]"
       />
