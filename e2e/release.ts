@@ -1,7 +1,7 @@
 import { generateKeyPairSync } from 'node:crypto';
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Page } from '@playwright/test';
+import type { CDPSession, Page } from '@playwright/test';
 import { build, loadConfigFromFile, type Plugin } from 'vite';
 import { tap } from './driver/tap.ts';
 import { test as journey } from './driver.ts';
@@ -17,7 +17,8 @@ async function buildRelease() {
   const key = publicKey.export({ type: 'spki', format: 'pem' });
   writeFileSync(join(publicDir, 'assets/file/rsa_public_key.pem'), key);
   const { config } = (await loadConfigFromFile({ command: 'build', mode: 'production' }))!;
-  Object.assign(process.env, { VITE_API_URL: server, VITE_WEB_HOSTS: 'www.example.com' });
+  // Operators write addresses as they like.
+  Object.assign(process.env, { VITE_API_URL: 'https://API.example.com:443', VITE_WEB_HOSTS: 'www.example.com' });
   await build({
     ...config,
     configFile: false,
@@ -35,6 +36,7 @@ async function buildRelease() {
 class Release {
   /** What other hosts answer, and the server itself, by how their addresses begin. */
   readonly web: Record<string, string> = {};
+  #inspector: CDPSession | undefined;
 
   /** The local back end plays the server. */
   constructor(
@@ -48,6 +50,19 @@ class Release {
     await this.#command('trouble', { path: '/resource/app-do/list', always: true, row: { href } });
     await this.page.goto(server);
     await tap(this.page.getByRole('button', { name: '新人礼包', exact: true }));
+  }
+
+  /** Opens the app, which its server lets start with a web page of others: it stands at `https://localhost`. */
+  async openStartPage() {
+    await this.#command('offer', ['startPage']);
+    await this.page.goto(server);
+    await tap(this.page.getByRole('button', { name: '跳过' }));
+  }
+
+  /** Reads something in the page. What Playwright does there counts as a touch; this doesn't. */
+  async watch(expression: string) {
+    this.#inspector ??= await this.page.context().newCDPSession(this.page);
+    return (await this.#inspector.send('Runtime.evaluate', { expression })).result.value;
   }
 
   /** Answers all that the app and its web pages ask for. */

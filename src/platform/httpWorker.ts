@@ -48,7 +48,7 @@ function post({ url, headers, body, connect, send, receive }: Message) {
     request.onerror = () => fail('no connection');
     request.onload = () => {
       clearTimeout(timer);
-      if (request.responseURL !== url) fail('redirected');
+      if (request.responseURL !== new URL(url).href) fail('redirected');
       else resolve({ status: request.status, text: request.responseText });
     };
     allow(connect, 'connecting');

@@ -43,6 +43,15 @@ test('what no other host has lies on that of the API, wherever the app itself do
   expect(await build({ VITE_API_URL: api })).toMatchObject({ agreementUrl: api, siteUrl: api });
 });
 
+test('the live events of a server have a port of their own, whatever that of the local back end is', async () => {
+  const settings = await build({
+    VITE_API_URL: 'https://api.example.com/',
+    VITE_HOST_WITHOUT_EVENT_PORT: 'API.example.com',
+    WS_PORT: '8002',
+  });
+  expect(settings).toMatchObject({ eventPort: '8001', hostWithoutEventPort: 'api.example.com' });
+});
+
 test('addresses may lack their last "/", and hosts may stand apart', async () => {
   const settings = await build({
     VITE_API_URL: 'https://api.example.com',

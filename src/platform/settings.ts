@@ -41,9 +41,9 @@ export const settings = {
   /** The web hosts that may see the user's token. */
   webHosts: (env.VITE_WEB_HOSTS || new URL(origin).host).split(',').map((host: string) => host.trim()),
   /** The port of the live events on the API host; by default that of the local back end. */
-  eventPort: env.VITE_EVENT_PORT || env.WS_PORT || '8001',
+  eventPort: env.VITE_EVENT_PORT || (local && env.WS_PORT) || '8001',
   /** An API host whose live events come on its usual port. */
-  hostWithoutEventPort: env.VITE_HOST_WITHOUT_EVENT_PORT || null,
+  hostWithoutEventPort: env.VITE_HOST_WITHOUT_EVENT_PORT?.toLowerCase() || null,
 };
 
 /** Whether an address may be given the login token: one of our own hosts over https, or the local back end. */
