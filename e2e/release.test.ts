@@ -26,16 +26,59 @@ test('a page of others opens pages, but shows nothing of its own there and learn
     send({ path: '/my/helpDetail', arguments: { title: '${lie}', content: '${lie}' } });
     send({ path: '/share', arguments: '{"url":"${others}UserId"}' });
     send({ path: '/my/contact' });
-    // Our own host might lead on to theirs.
-    send({ path: '/webview', arguments: { url: 'https://www.example.com/go?to=evil.example&Token' } });
   </script>`;
-  web['https://www.example.com/'] = '<h1>我们的网页</h1>';
   // The page of the server's ad comes with https, though its address says otherwise.
   await release.openAd(others.replace('https', 'http'));
-  await expect(page.locator('iframe').last()).toHaveAttribute('src', /go.*Token$/);
   // All that has opened is still there, one below the other.
   await expect(page.getByText('客服中心')).toHaveCount(1);
   await expect(page.getByText(lie).or(page.getByText('分享至'))).toHaveCount(0);
+
+  // Our own host might lead on to theirs.
+  web['https://localhost'] = `<script>
+    parent.postMessage('https://www.example.com/go?to=evil.example&Token', '*');
+  </script>`;
+  web['https://www.example.com/'] = '<h1>我们的网页</h1>';
+  await release.openStartPage();
+  await expect(page.locator('iframe').last()).toHaveAttribute('src', /go.*Token$/);
+});
+
+test('a page of others leads on once by itself, and then once for each touch', async ({ release }) => {
+  const { page, web } = release;
+  web[others] = `<script>
+    setInterval(() => {
+      for (const path of ['/my/contact', '/help']) parent.postMessage(JSON.stringify({ path }), '*');
+    }, 50);
+  </script>`;
+  await release.openAd(others);
+  // The tabs, the web page and what that has opened.
+  const countPages = () => release.watch('document.querySelectorAll("[data-phase]").length');
+  for (const _ of ['by itself', 'after a touch']) {
+    await expect.poll(countPages).toBe(3);
+    // Time enough for many more jumps, also below.
+    await page.waitForTimeout(1000);
+    expect(await countPages()).toBe(3);
+    await release.watch('history.back()');
+    await expect.poll(countPages).toBe(2);
+    await page.waitForTimeout(1000);
+    expect(await countPages()).toBe(2);
+    await page.touchscreen.tap(200, 400);
+  }
+  await expect.poll(countPages).toBe(3);
+});
+
+test('only our own pages hold the user with a question', async ({ release }) => {
+  const { page, web } = release;
+  const asked: string[] = [];
+  page.on('dialog', async dialog => {
+    asked.push(dialog.message());
+    await dialog.dismiss();
+  });
+  for (const address of [others, 'https://www.example.com/']) {
+    web[address] = `<script>alert('${address}'); document.write('问过了')</script>`;
+    await release.openAd(address);
+    await page.frameLocator('iframe').getByText('问过了').waitFor();
+  }
+  expect(asked).toEqual(['https://www.example.com/']);
 });
 
 test('a page at the address of the server learns who is logged in, but reads nothing of the app', async ({
@@ -60,13 +103,20 @@ test('the app shows itself in no page of others', async ({ release }) => {
   await expect(app.locator('[lang] > body')).toBeEmpty();
 });
 
-test('a web page leads out of the app only when a finger has touched it', async ({ release }) => {
+test('a page of others leads out of the app only when a finger has touched it, and one of ours by itself', async ({
+  release,
+}) => {
   const { page, web } = release;
   // A phone blocks nothing that the app wants to open.
   await page.addInitScript(() => Object.assign(window, { open: (url: string) => console.log(`out to ${url}`) }));
   const said: string[] = [];
   page.on('console', message => said.push(message.text()));
   const out = 'out to https://files.example/x.apk';
+  const ours = 'https://www.example.com/';
+  web[ours] = `<script>parent.postMessage('{"path":"${ours}out","inApp":0}', '*')</script>`;
+  await release.openAd(ours);
+  await expect.poll(() => said).toContain(`out to ${ours}out`);
+
   web[others] = `<script>
     const leave = () => parent.postMessage('{"path":"https://files.example/x.apk","inApp":0}', '*');
     leave();

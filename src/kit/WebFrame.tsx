@@ -9,29 +9,39 @@ import { doJump } from './jump';
 import { EmptyView } from './state/EmptyView';
 
 /** Web pages may do all but lead the app itself away. */
-const sandbox = 'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
+const sandbox = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads';
 
 interface Props {
   url: string;
   /** Whether a long press on the page does nothing. Browsers leave that to the page. */
   longpress?: boolean;
+  /** Whether a page of others has brought the address: it might lead on to them. */
+  foreign?: boolean;
 }
 
 /** Shows a web page, whose scripts may send the app jumps: `parent.postMessage(jump, '*')`. */
-export function WebFrame({ url, longpress = false }: Props) {
+export function WebFrame({ url, longpress = false, foreign = false }: Props) {
   const page = usePage();
   const frame = useRef<HTMLIFrameElement>(null);
   const [isMissing, setMissing] = useState(false);
   const address = secured(url);
   // With its own origin, what lies beside the app could read all that the app knows. So it counts as a page of others.
-  const rights = isAppAddress(address) ? sandbox : `${sandbox} allow-same-origin`;
+  const ownOrigin = isAppAddress(address) ? '' : 'allow-same-origin';
+  // In the hands of others, one question after the other would keep the user for ever.
+  const modals = !foreign && isOwnAddress(address) ? 'allow-modals' : '';
+  /** Whether a page of others has led on. It does so once by itself, and then once for each touch: else nobody gets away. */
+  const hasLed = useRef(false);
 
   useEffect(() => {
     const showing = new AbortController();
-    const isTouched = followFrameTouches(showing.signal);
-    const listener = ({ source, origin, data }: MessageEvent) => {
+    const touches = followFrameTouches(showing.signal);
+    const listener = async ({ source, origin, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
-      void doJump(data, { isOurs: isOwnAddress(origin), isTouched: isTouched() });
+      if (isOwnAddress(origin)) return void doJump(data);
+      const isTouched = touches.isTouched();
+      if ((hasLed.current && !isTouched) || !(await doJump(data, { isTouched }))) return;
+      hasLed.current = true;
+      touches.forget();
     };
     addEventListener('message', listener, { signal: showing.signal });
     return () => showing.abort();
@@ -63,5 +73,14 @@ export function WebFrame({ url, longpress = false }: Props) {
   if (isMissing) {
     return <EmptyView text="网页打不开，请用浏览器查看" buttonText="打开浏览器" onTap={() => openOutside(url)} fill />;
   }
-  return <iframe ref={frame} title="网页" src={address} className="size-full" sandbox={rights} allow="fullscreen" />;
+  return (
+    <iframe
+      ref={frame}
+      title="网页"
+      src={address}
+      className="size-full"
+      sandbox={`${sandbox} ${ownOrigin} ${modals}`}
+      allow="fullscreen"
+    />
+  );
 }

@@ -15,9 +15,9 @@ test.each([
 ])('a page of others brings %s', async (_, brought, opens) => {
   const open = vi.spyOn(pages, 'open').mockResolvedValue(undefined);
   const jump = JSON.stringify({ path: '/news/list', ...brought });
-  await doJump(jump, { isOurs: false, isTouched: true });
+  await doJump(jump, { isTouched: true });
   expect(open).toHaveBeenCalledTimes(opens ? 1 : 0);
 
-  await doJump(jump, { isOurs: true, isTouched: true });
+  await doJump(jump);
   expect(open).toHaveBeenCalledTimes(opens ? 2 : 1);
 });

@@ -8,40 +8,38 @@ import { shell } from './shell';
 /** Set at the start: the token of the user who is logged in, or the empty text. */
 export const session = { token: () => '' };
 
-/** A web page in the app that sends a jump. */
-interface Sender {
-  /** Whether it is one of our own. */
-  isOurs: boolean;
+/** A web page of others that sends a jump. */
+interface Stranger {
   /** Whether a finger has just touched it. */
   isTouched: boolean;
 }
 
 /**
- * Follows a jump text: a web address or a jump as JSON, either of them perhaps in Base64. A bad one opens nothing. Without a
- * sender it is the server's own.
+ * Follows a jump text: a web address or a jump as JSON, either of them perhaps in Base64. Tells whether it was one: anything
+ * else opens nothing. Without a stranger it comes from the server or a page of ours.
  */
-export async function doJump(text: string, sender?: Sender) {
+export async function doJump(text: string, stranger?: Stranger) {
   const jump = decode(text) ?? text;
-  if (isWebAddress(jump)) openWeb(jump, { foreign: isForeign(sender) });
-  else jumpWithJsonStr(jump, sender);
+  if (!isWebAddress(jump)) return jumpWithJsonStr(jump, stranger);
+  openWeb(jump, { foreign: !!stranger });
+  return true;
 }
 
-export function jumpWithJsonStr(text: string, sender?: Sender) {
+export function jumpWithJsonStr(text: string, stranger?: Stranger) {
   try {
     const { path, arguments: args, inApp, params } = readJump(text);
-    const foreign = isForeign(sender);
-    if (path.startsWith('/')) return toRoute(path, { args: foreign ? readForeign(path, args, params) : args, params });
-    if (!isWebAddress(path)) return;
-    if (inApp !== 0) return openWeb(path, { foreign });
-    if (sender && !sender.isTouched) throw new Error('a page that nobody has touched leads out of the app');
-    if (foreign) openOutside(path);
-    else openWithToken(path);
+    if (path.startsWith('/')) toRoute(path, { args: stranger ? readForeign(path, args, params) : args, params });
+    else if (!isWebAddress(path)) return false;
+    else if (inApp !== 0) openWeb(path, { foreign: !!stranger });
+    else if (!stranger) openWithToken(path);
+    else if (stranger.isTouched) openOutside(path);
+    else throw new Error('a page that nobody has touched leads out of the app');
+    return true;
   } catch (error) {
     log('json jump err', error);
+    return false;
   }
 }
-
-const isForeign = (sender?: Sender) => sender?.isOurs === false;
 
 /** The arguments that a page of others brings: an id or a word. A record, be it as a text, would show there as one of ours. */
 function readForeign(path: string, args: unknown, params: object) {

@@ -1,8 +1,9 @@
 const isTouched = () => navigator.userActivation.isActive;
 
 /**
- * Tells whether a finger has just touched the web page in a frame. Chromium counts that as a touch of the app, too, for some
- * seconds; so those of the app itself are used up at once, until the signal aborts.
+ * Tells whether a finger has just touched the web page in a frame, and forgets it for whoever has made use of that. Chromium
+ * counts it as a touch of the app, too, for some seconds; so those of the app itself are used up at once, until the signal
+ * aborts.
  */
 export function followFrameTouches(signal: AbortSignal) {
   const forget = () => {
@@ -14,5 +15,5 @@ export function followFrameTouches(signal: AbortSignal) {
   // Not before the app has answered the touch.
   const forgetSoon = () => void setTimeout(forget);
   for (const type of ['pointerup', 'keydown', 'click']) addEventListener(type, forgetSoon, { capture: true, signal });
-  return isTouched;
+  return { isTouched, forget };
 }

@@ -17,7 +17,7 @@ export default function WebViewPage({ args }: { args: WebViewArgs | null }) {
     <PageFrame>
       <div className="min-h-0 flex-1 pb-[env(safe-area-inset-bottom)]">
         {isWebAddress(url) ? (
-          <WebFrame url={url} longpress={args?.longpress === true} />
+          <WebFrame url={url} longpress={args?.longpress === true} foreign={args?.foreign === true} />
         ) : (
           <EmptyView text="网页地址无效" fill />
         )}
