@@ -86,6 +86,28 @@ test('icons that a lost connection has kept away come with the next one', async 
   expect((await arrow).ok()).toBe(true);
 });
 
+test('icons that have not come yet are blank, and those of the other tabs and lists are there', async ({ app }) => {
+  app.expectError(noConnection);
+  app.expectError(/ERR_FAILED/);
+  await app.takePhone();
+  await app.page.route('**/nav_data_unselect.png', route => route.abort());
+  const calendar = app.page.waitForResponse('**/calendar.png');
+  await app.start();
+  await app.enter();
+  await calendar;
+  const icon = app.page.getByRole('button', { name: '数据' }).locator('img');
+  await expect(icon).toHaveCSS('opacity', '0');
+
+  await app.page.unroute('**/nav_data_unselect.png');
+  await app.page.context().setOffline(true);
+  await app.tap('赛程');
+  const isThere = (picture: HTMLImageElement) => picture.naturalWidth > 0;
+  const day = app.page.getByRole('button', { name: '选择日期' }).locator('img').filter({ visible: true });
+  await expect.poll(() => day.evaluate(isThere)).toBe(true);
+  await app.page.context().setOffline(false);
+  await expect(icon).toHaveCSS('opacity', '1');
+});
+
 test('a page opens with its way back also without a connection, whose return brings the pictures of the one below', async ({
   app,
 }) => {

@@ -13,6 +13,7 @@ import './kit/fonts.css';
 import './kit/theme.css';
 import * as launch from './app/launch/LaunchPage';
 import { handleUncaughtError, startApp } from './app/launch/startApp';
+import { hideLostPictures } from './app/lostPictures';
 import { RootApp } from './app/RootApp';
 import { ToastUtils } from './core/ToastUtils';
 import { session } from './kit/jump';
@@ -23,6 +24,7 @@ async function fetchRoutes() {
 }
 
 guardErrors(handleUncaughtError);
+hideLostPictures();
 demands.verifyName = () =>
   void import('./account/login/askRealName').then(({ askRealName }) => askRealName(), pages.onFailure);
 session.token = () => LocalStore.loginAuth?.token ?? '';

@@ -2,26 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { pages } from '../core/pages';
 import { network } from '../platform/network';
+import { reloadPictures } from './lostPictures';
 
 function subscribe(callback: () => void) {
   const listening = new AbortController();
   network.onChange(callback, listening.signal);
   return () => listening.abort();
-}
-
-/** Fetches the pictures on screen that could not be loaded. */
-function reloadPictures() {
-  for (const picture of document.images) {
-    if (picture.complete && !picture.naturalWidth) picture.setAttribute('src', picture.src);
-  }
-  // A shape that a tint fills doesn't tell whether it is there, and is only asked for when its style changes.
-  const shapes = Array.from(document.querySelectorAll<HTMLElement>('[style*=mask]'), ({ style }) => ({
-    style,
-    mask: style.mask,
-  }));
-  for (const { style } of shapes) style.mask = 'none';
-  document.body.getBoundingClientRect();
-  for (const { style, mask } of shapes) style.mask = mask;
 }
 
 /** Says above the pages that there is no connection. The launch page asks for one by itself. */

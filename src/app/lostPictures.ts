@@ -1,0 +1,22 @@
+/** Leaves a picture that could not be loaded blank until it comes: the browser would draw a torn one. */
+export function hideLostPictures() {
+  const mark = ({ target, type }: Event) => {
+    if (target instanceof HTMLImageElement) target.toggleAttribute('data-lost', type === 'error');
+  };
+  for (const type of ['load', 'error']) document.addEventListener(type, mark, true);
+}
+
+/** Fetches the pictures on screen that could not be loaded. */
+export function reloadPictures() {
+  for (const picture of document.images) {
+    if (picture.complete && !picture.naturalWidth) picture.setAttribute('src', picture.src);
+  }
+  // A shape that a tint fills doesn't tell whether it is there, and is only asked for when its style changes.
+  const shapes = Array.from(document.querySelectorAll<HTMLElement>('[style*=mask]'), ({ style }) => ({
+    style,
+    mask: style.mask,
+  }));
+  for (const { style } of shapes) style.mask = 'none';
+  document.body.getBoundingClientRect();
+  for (const { style, mask } of shapes) style.mask = mask;
+}
