@@ -16,14 +16,17 @@ class Bars implements View.OnApplyWindowInsetsListener {
     | View.SYSTEM_UI_FLAG_IMMERSIVE_STICKY;
 
   private final MainActivity activity;
-  /** Web views tell their pages of the bars since version 139. On older ones the pages end where the bars begin. */
+  /**
+   * Whether the web view tells its pages of the bars. Before version 144 it does so only as long as it fills the window, which
+   * it doesn't above a keyboard. On such a one the pages end where the bars begin.
+   */
   private final boolean pagesKnow;
   private boolean shown;
   private boolean overDark;
 
   Bars(MainActivity activity) {
     this.activity = activity;
-    pagesKnow = activity.webVersion() >= 139;
+    pagesKnow = activity.webVersion() >= 144;
     show(false);
   }
 

@@ -205,7 +205,7 @@ public class Fake {
       case "Uri.parse":
         return new Address((String) with[0]);
       case "WebSettings.getDefaultUserAgent":
-        return "Chrome/140.0.1";
+        return "Chrome/144.0.1";
       case "WindowInsets.getSystemWindowInsetBottom":
         return of(self).get("bottom");
       case "WebMessage.getData":
