@@ -1,3 +1,4 @@
+import { fileURLToPath } from 'node:url';
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import type { Rolldown } from 'vite';
@@ -47,7 +48,7 @@ function sharedBy(name: string, one: string, other: string) {
       for (const imported of modules.getModuleInfo(id)?.importedIds ?? []) reach(imported, known);
       return known;
     };
-    reached ??= [one, other].map(file => reach(new URL(file, import.meta.url).pathname));
+    reached ??= [one, other].map(file => reach(fileURLToPath(new URL(file, import.meta.url))));
     return reached.every(known => known.has(id)) ? name : null;
   };
 }

@@ -15,6 +15,8 @@ const { seed, seconds, phones } = parseArgs({
 await Promise.all([installPackages(), installBrowser()]);
 
 const { build } = await import('vite');
+const { forgetServer } = await import('./forgetServer.js');
+forgetServer();
 // Errors name the code as it was written.
 await build({ logLevel: 'error', build: { minify: false } });
 

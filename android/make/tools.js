@@ -14,7 +14,13 @@ export const framework = '/usr/share/android-framework-res/framework-res.apk';
 export const json = '/usr/share/java/json-android.jar';
 
 /** What Debian calls the packages in which these programs and files are. */
-const programs = { javac: 'default-jdk-headless', aapt: 'aapt', zipalign: 'zipalign', apksigner: 'apksigner' };
+const programs = {
+  javac: 'default-jdk-headless',
+  aapt: 'aapt',
+  zipalign: 'zipalign',
+  apksigner: 'apksigner',
+  adb: 'adb',
+};
 const files = { [framework]: 'android-framework-res', [json]: 'libandroid-json-org-java' };
 
 /** Debian has no tool that turns Java classes into Android's. This npm package brings one along. */
