@@ -76,6 +76,14 @@ test('a cup shows its bracket, and a tie of two legs both matches', async ({ app
   await app.sees('赛况');
   await app.back();
   await app.sees('07月05日 00:00');
+  await app.tap('关闭');
+
+  // The schedule of a cup that is over opens at its end, which fills the screen.
+  await app.tap('25/26');
+  await app.tap('24/25');
+  await app.tap('确定');
+  await app.tap('赛程');
+  await expect(app.top.getByRole('heading', { name: '半决赛次回合' })).toBeInViewport();
 });
 
 test('basketball ends with playoffs, whose series are told match by match', async ({ app }) => {

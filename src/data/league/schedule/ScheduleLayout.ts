@@ -50,11 +50,6 @@ export class ScheduleLayout {
     return this.#tops[round]! + this.headingHeight;
   }
 
-  /** How high the matches of the last round are. Only with free room below them can it stand at the top of the list. */
-  get endHeight() {
-    return (this.rounds.at(-1)?.matches.length ?? 0) * matchHeight;
-  }
-
   /** Where the list stands when it opens at a round. */
   openingAt(round: number) {
     const { opensAt, matches } = this.rounds[round]!;

@@ -30,7 +30,7 @@ export const ScheduleTab = observer(({ schedule }: Props) => {
       ) : (
         layout.phase === 'loading' && <div className="h-38 shrink-0" />
       )}
-      <div className="min-h-0 flex-1 [container-type:size]">
+      <div className="min-h-0 flex-1">
         <RefreshList onRefresh={layout.reload} handle={handle} onScroll={top => schedule.scrolled(top)}>
           <LoadingWidget load={layout} data={count}>
             {() => <Rounds schedule={schedule} />}
@@ -49,7 +49,6 @@ const Rounds = observer(({ schedule }: Props) => {
   return (
     <div ref={list}>
       <GroupedList sections={[{ key: 'rows', rows: layout.rows }]} cell={ScheduleLine} rowHeight={matchHeight} />
-      <div style={{ height: `calc(100cqh - ${layout.endHeight}px)` }} />
     </div>
   );
 });
