@@ -11,7 +11,7 @@ import { listOdds, zqPlays } from './listOdds';
 import { intelligence, ListContext, matchCard, plans } from './matchCard';
 import { OddsLine } from './OddsLine';
 import { teamsLine } from './teamsLine';
-import { cornerText, halfText, noteText } from './zqMatchTexts';
+import { cornerText, halfText, noteOf } from './zqMatchTexts';
 
 interface PartProps {
   match: ZqListEntity;
@@ -23,7 +23,7 @@ export const ZqMatchCell = observer(({ row: match, last }: CellProps<ZqListEntit
   const list = useContext(ListContext);
   const config = container.find('MatchSettingsService').zqConfig;
   const hasEvents = !!match.majorEventList?.length;
-  const note = noteText(match);
+  const [note, name, verb] = noteOf(match);
   return matchCard({
     match,
     list,
@@ -40,8 +40,10 @@ export const ZqMatchCell = observer(({ row: match, last }: CellProps<ZqListEntit
         {hasEvents && events({ match, config })}
         {bottomLine({ match, config }, hasEvents)}
         {note && (
-          <p className="mt-9 -mb-9 overflow-hidden text-ellipsis whitespace-pre border-line border-t-[0.5px] text-center text-brand leading-26">
+          <p className="mt-9 -mb-9 flex justify-center whitespace-pre border-line border-t-[0.5px] text-brand leading-26">
             {note}
+            <span className="truncate">{name}</span>
+            {verb}
           </p>
         )}
       </>

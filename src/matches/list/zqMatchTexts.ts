@@ -1,4 +1,3 @@
-import { hasValue } from '../../core/text';
 import type { ZqListEntity } from '../ZqListEntity';
 
 /** A score as text; nothing unless both sides have one. */
@@ -14,23 +13,23 @@ export const cornerText = (match: ZqListEntity) => {
   return corners && `角:${corners}`;
 };
 
-/** The line below the match: how extra time ended, or the neutral ground. */
-export function noteText(match: ZqListEntity) {
+/** The line below the match: how extra time ended, or the neutral ground. Its second part gives way where room is short. */
+export function noteOf(match: ZqListEntity): readonly string[] {
   const extraTime = match.status === '7' && score(match.homeScoreOt, match.guestScoreOt);
   if (extraTime) {
     const normal = score(match.homeScore90, match.guestScore90);
     const penalties = score(match.homeScorePk, match.guestScorePk);
-    return [normal && `90分钟[${normal}]`, `120分钟[${extraTime}]`, penalties && `点球[${penalties}]`, winner(match)]
-      .filter(Boolean)
-      .join('  ');
+    const scores = [normal && `90分钟[${normal}]`, `120分钟[${extraTime}]`, penalties && `点球[${penalties}]`];
+    const told = scores.filter(Boolean).join('  ');
+    const winner = winnerOf(match);
+    return winner ? [`${told}  `, winner, '胜出'] : [told];
   }
-  if (match.neutrality !== 1) return '';
-  return hasValue(match.locationCn) ? `中立场：${match.locationCn}` : '中立场';
+  if (match.neutrality !== 1) return [];
+  return match.locationCn ? ['中立场：', match.locationCn] : ['中立场'];
 }
 
-function winner(match: ZqListEntity) {
-  const home = match.homeScoreOt! + (match.homeScorePk ?? 0);
-  const guest = match.guestScoreOt! + (match.guestScorePk ?? 0);
-  const name = home > guest ? match.homeName : match.guestName;
-  return home !== guest && name && `${name}胜出`;
+/** Where there are penalties, they alone decide: before them, a second leg need not have been level. */
+function winnerOf({ homeScoreOt, guestScoreOt, homeScorePk, guestScorePk, homeName, guestName }: ZqListEntity) {
+  const lead = (homeScorePk ?? 0) - (guestScorePk ?? 0) || homeScoreOt! - guestScoreOt!;
+  return lead && (lead > 0 ? homeName : guestName);
 }
