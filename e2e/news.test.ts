@@ -12,8 +12,14 @@ test('a newcomer reads the news of the day, by channels and collections', async 
   await app.sees('足球直播', '直播中');
   await app.tap('篮球直播');
   await app.sees(/ VS /);
-  await app.tap(app.page.getByRole('button', { name: / VS .*直播中/ }).first());
+  const rooms = app.page.getByRole('listitem').filter({ hasText: / VS / });
+  const live = rooms.filter({ hasText: '直播中' }).first();
+  const teams = await live.getByRole('heading').innerText();
+  await app.tap(live.getByRole('button'));
   await app.sees('每节比分');
+  await app.advance('3h');
+  await app.back();
+  await expect(rooms.filter({ hasText: teams }).first()).toContainText('已结束');
 });
 
 test('users choose their channels, which last', async ({ app }) => {

@@ -3,6 +3,7 @@ import { useContext, useState } from 'react';
 import { AssetImage } from '../../kit/AssetImage';
 import { Block } from '../../kit/Block';
 import { RefreshList } from '../../kit/list/RefreshList';
+import { useVisits } from '../../kit/list/useVisits';
 import { NetworkImage } from '../../kit/NetworkImage';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
@@ -22,6 +23,8 @@ export default observer(function LiveRoomsView() {
   const isWaiting = resourceList(liveResources).phase === 'loading';
   const [index, setIndex] = useState(0);
   const { rooms } = live.sports[index]!;
+  // Who was live may not be any more.
+  useVisits(...live.sports.map(({ rooms }) => rooms));
   return (
     <RefreshList handle={live.list} onRefresh={live.reload}>
       {isWaiting && <ShimmerBox className="mx-8 mt-8 aspect-343/120 shrink-0 rounded-8" />}
