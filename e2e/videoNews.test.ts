@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { touch } from './driver/touch.ts';
 import { test } from './driver.ts';
 
 test('a video plays while the user reads on, rests below another page and goes on', async ({ app }) => {
@@ -28,6 +29,16 @@ test('what a user has posted is plain text on the page of videos, too', async ({
   await app.trouble('/info/app-do/news/info', { always: true, body: JSON.stringify({ c: 200, d: post }) });
   await app.follow('/home/videoNews', '1');
   await app.sees('一个帖子', content);
+});
+
+test('a video that is pulled into the corner is kept for later', async ({ app }) => {
+  await app.takePhone({ startsOn: '首页' });
+  await app.openNews({ type: 3 });
+  await app.sees('简介');
+  await touch(app.page, [[4, 500]], [[370, 820]]);
+  await app.tap('浮窗，1篇文章');
+  const label = app.page.getByRole('button', { name: /^移除/ }).locator('..');
+  await expect(label).toHaveText(/^[^<>]+$/);
 });
 
 test('who has only the news watches videos without anything that leads on', async ({ app }) => {
