@@ -30,10 +30,15 @@ test('a reader finds a plan by its league, and goes back to all plans', async ({
   await app.sees('加载失败，请稍后再试');
   await app.seesNot('加载失败，请稍后再试', '联赛分类');
 
+  // Until its plans come, those on show fade.
+  const plans = app.page.locator('article:visible');
+  const busy = plans.and(app.page.locator('[aria-busy=true] *'));
+  await app.trouble('/plan/app-plan-do/lastPlanHotAll', { delay: 3000 });
   await app.tap(control(app, 'tab', '足球'));
   await app.tap(name);
+  await expect(busy.first()).toBeVisible();
   await expect(control(app, 'tab', name)).toHaveAttribute('aria-selected', 'true');
-  const plans = app.page.locator('article:visible');
+  await expect(busy).toHaveCount(0);
   await expect.poll(async () => (await plans.allTextContents()).every(text => text.includes(name))).toBe(true);
 
   await app.tap(control(app, 'tab', name));

@@ -5,7 +5,7 @@ import { Loaded } from '../../core/Loaded';
 import { PlanApi } from '../../plans/PlanApi';
 import { resourceList } from '../../resources/resourceList';
 import { LobbyTab } from './LobbyTab';
-import { allPlans, filterOf, type PlanMenuChoice } from './PlanMenuChoice';
+import { allPlans, type PlanMenuChoice } from './PlanMenuChoice';
 
 declare module '../../core/Container' {
   interface Registry {
@@ -35,7 +35,7 @@ export class ExpertLobbyController extends Controller {
 
   readonly tabs: readonly LobbyTab[] = [
     new LobbyTab('关注', 0, { refresh: this.#refresh }),
-    new LobbyTab('足球', 1, { refresh: this.#refresh, filter: () => filterOf(this.menuChoice.value) }),
+    new LobbyTab('足球', 1, { refresh: this.#refresh, choice: this.menuChoice }),
     new LobbyTab('篮球', 6, { refresh: this.#refresh }),
     new LobbyTab('免费', 5, { refresh: this.#refresh }),
     new LobbyTab('会员', 7, { refresh: this.#refresh }),

@@ -5,6 +5,7 @@ import { AssetImage } from '../../kit/AssetImage';
 import { useLoad } from '../../kit/list/useLoad';
 import { useVisits } from '../../kit/list/useVisits';
 import { FailedView } from '../../kit/state/FailedView';
+import { fades } from '../../kit/state/fades';
 import { ShimmerBox } from '../../kit/state/ShimmerBox';
 import { SegmentTabBar } from '../../kit/tabs/SegmentTabBar';
 import { TabBar } from '../../kit/tabs/TabBar';
@@ -65,18 +66,19 @@ export const HotExpertsCard = observer(() => {
           selectedClass="font-semibold text-ink"
           unselectedClass="text-white"
         />
-        <ul
-          className={`grid grid-cols-5 gap-y-12 rounded-8 bg-white py-12 ${chipIndex === 0 ? 'rounded-tl-none' : chipIndex === chips.length - 1 ? 'rounded-tr-none' : ''}`}
+        <div
+          className={`rounded-8 bg-white py-12 ${chipIndex === 0 ? 'rounded-tl-none' : chipIndex === chips.length - 1 ? 'rounded-tr-none' : ''}`}
         >
-          {shown.phase === 'failed' && (
-            <li className="col-span-5">
-              <FailedView text={shown.failure?.text} onRetry={shown.reload} height={168} />
-            </li>
+          {shown.phase === 'failed' ? (
+            <FailedView text={shown.failure?.text} onRetry={shown.reload} height={168} />
+          ) : (
+            <ul className={`grid grid-cols-5 gap-y-12 ${fades}`} aria-busy={sportIndex === 0 && hot.order.isAhead}>
+              {sportIndex === 0
+                ? football.value?.map((expert, i) => <Football key={expert.userId} expert={expert} place={i} />)
+                : basketball.value?.map((expert, i) => <Basketball key={expert.expertId} expert={expert} place={i} />)}
+            </ul>
           )}
-          {sportIndex === 0
-            ? football.value?.map((expert, i) => <Football key={expert.userId} expert={expert} place={i} />)
-            : basketball.value?.map((expert, i) => <Basketball key={expert.expertId} expert={expert} place={i} />)}
-        </ul>
+        </div>
       </div>
     </section>
   );

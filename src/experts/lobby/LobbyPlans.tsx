@@ -24,7 +24,7 @@ const PropsContext = createContext<Props | null>(null);
 /** The plans under one tab of the lobby. */
 export const LobbyPlans = observer((props: Props) => {
   const { tab } = props;
-  const { plans, handle } = tab;
+  const { plans, handle, choice } = tab;
   // What was seen before may have changed, and the user may have followed somebody.
   useVisits(plans);
   return (
@@ -36,6 +36,7 @@ export const LobbyPlans = observer((props: Props) => {
         sectionsOf={() => [{ key: 'groups', rows: tab.groups }]}
         cell={GroupCard}
         rowHeight={200}
+        busy={choice?.isAhead ?? false}
         empty={<Nothing {...props} />}
         loadingView={<LoadingExpertList />}
       >

@@ -1,4 +1,5 @@
 import { type ComponentType, memo, useMemo, useRef } from 'react';
+import { fades } from '../state/fades';
 import type { RowKey } from './RefreshHandle';
 import { useDrawnRows } from './useDrawnRows';
 
@@ -27,6 +28,8 @@ interface Props<S extends Section> {
   cell: ComponentType<CellProps<S['rows'][number]>>;
   /** What a row is taken for until it has been drawn. */
   rowHeight?: number;
+  /** Whether the user has asked for other rows, which are still on their way. */
+  busy?: boolean | undefined;
 }
 
 const headerHeight = 28;
@@ -35,7 +38,7 @@ const headerHeight = 28;
  * A long list, of which only the rows near the screen are drawn. They lie in the normal flow, with gaps in the place of
  * the others, so that the browser keeps the list still under the finger whatever changes above.
  */
-export function GroupedList<S extends Section>({ sections, header: Header, cell, rowHeight = 100 }: Props<S>) {
+export function GroupedList<S extends Section>({ sections, header: Header, cell, rowHeight = 100, busy }: Props<S>) {
   const list = useRef<HTMLDivElement>(null);
   const { keys, starts } = useMemo(() => lineUp(sections), [sections]);
   const { drawn, heightOf } = useDrawnRows(list, {
@@ -56,7 +59,7 @@ export function GroupedList<S extends Section>({ sections, header: Header, cell,
   };
 
   return (
-    <div ref={list}>
+    <div ref={list} className={fades} aria-busy={busy}>
       {sections.map((section, i) => {
         const { rows } = section;
         const start = starts[i]!;

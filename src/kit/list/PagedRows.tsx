@@ -36,6 +36,8 @@ interface Props<T extends Row, S extends Section<Row>> {
   floating?: ReactNode;
   onlyRead?: boolean;
   rowHeight?: number;
+  /** Whether the user has asked for other rows, which are still on their way. */
+  busy?: boolean;
 }
 
 /** A list that loads page by page, with all that may happen to it. */
@@ -50,6 +52,7 @@ export const PagedRows = observer(
     children,
     onRefresh = list.reload,
     rowHeight,
+    busy,
     ...props
   }: Props<T, S>) => {
     const { rows } = list;
@@ -63,6 +66,7 @@ export const PagedRows = observer(
             <GroupedList
               sections={sectionsOf?.(rows) ?? whole}
               cell={cell}
+              busy={busy}
               {...(header && { header })}
               {...(rowHeight && { rowHeight })}
             />

@@ -22,7 +22,7 @@ interface Props {
 
 /** Comments or replies, in a scroller with whatever stands above. */
 export const CommentRows = observer(({ comments, cell, empty }: Props) => {
-  const { list, comments: rows } = comments;
+  const { list, comments: rows, sortType } = comments;
   const sections = useMemo(() => [{ key: 'comments', rows }], [rows]);
   return (
     <LoadingWidget
@@ -33,7 +33,7 @@ export const CommentRows = observer(({ comments, cell, empty }: Props) => {
     >
       {() => (
         <Found value={comments}>
-          <GroupedList sections={sections} cell={cell} />
+          <GroupedList sections={sections} cell={cell} busy={sortType.isAhead} />
           <LoadMore more={list.more} onLoad={list.loadMore} noMoreText={undefined} />
         </Found>
       )}
