@@ -20,8 +20,9 @@ test('the page of an expert tells who they are and how their plans have gone', a
 
   // The name goes over into the bar.
   const name = await app.top.getByRole('heading', { level: 2 }).first().innerText();
-  const inBar = app.page.getByRole('heading', { level: 1 }).filter({ hasText: name });
-  await expect(inBar).toBeHidden();
+  const heading = app.top.getByRole('heading', { level: 1 });
+  const inBar = heading.filter({ hasText: name });
+  await expect(heading).toHaveText('个人主页');
   await app.swipe('up');
   await expect(inBar).toBeVisible();
   await app.sees('历史方案');
@@ -38,7 +39,7 @@ test('what is scrolled while the page of an expert is on its way stays scrolled'
   await app.swipe('up');
   await app.sees('足球战绩');
   // The name has gone over into the bar.
-  await expect(app.page.getByRole('heading', { level: 1 }).filter({ hasText: /./ }).last()).toBeVisible();
+  await expect(app.top.getByRole('heading', { level: 1 }).getByRole('button', { name: '关注' })).toBeVisible();
 });
 
 test('what an expert publishes can be liked, and the like stays', async ({ app }) => {

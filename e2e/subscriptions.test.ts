@@ -56,7 +56,7 @@ test('no link in the text of an expert leads anywhere', async ({ app }) => {
   const article = { id: 1, title: '一篇文章', read: false, summary };
   await app.trouble('/plan/app-idea/ideaDetail', { always: true, body: JSON.stringify({ c: 200, d: article }) });
   await app.follow('/pick/subscribe/article', '1');
-  await app.sees('一篇文章');
+  await expect(app.page.getByRole('main', { name: '一篇文章' })).toBeVisible();
   const address = app.page.url();
   await app.page.getByText('QQ').tap();
   await app.page.locator('img[usemap]').tap({ force: true });

@@ -4,6 +4,7 @@ import { container } from '../core/Container';
 import { usePage } from '../core/PageStackView';
 import { BackButton } from '../kit/BackButton';
 import { LoadedView } from '../kit/LoadedView';
+import { PageTitle } from '../kit/PageTitle';
 import { FailedView } from '../kit/state/FailedView';
 import { SkeletonView } from '../kit/state/SkeletonView';
 import { Pager } from '../kit/tabs/Pager';
@@ -35,7 +36,12 @@ export default observer(function ExpertTabView() {
           }}
           className={`h-44 justify-center border-line *:flex-none! ${tab.current.key === 'plan_form' ? '' : 'border-b-[0.5px]'}`}
         />
-        {name !== '/navigation' && <BackButton color="black" className="absolute inset-y-0 left-12 z-1" />}
+        {name !== '/navigation' && (
+          <>
+            <PageTitle className="sr-only">方案</PageTitle>
+            <BackButton color="black" className="absolute inset-y-0 left-12 z-1" />
+          </>
+        )}
       </div>
       <Pager index={tabIndex} onIndex={toIndex}>
         {parts.map(({ key }) =>

@@ -3,6 +3,7 @@ import { AvatarNameLabel } from '../account/AvatarNameLabel';
 import { FollowButton } from '../account/FollowButton';
 import { AssetImage } from '../kit/AssetImage';
 import { HtmlText } from '../kit/HtmlText';
+import { PageTitle } from '../kit/PageTitle';
 import { PaidTextLine } from '../payments/PaidTextLine';
 import { FriendlyTip } from '../resources/FriendlyTip';
 import { useResources } from '../resources/useResources';
@@ -15,7 +16,7 @@ export const SubsArticleView = observer(({ article }: { article: SubsArticleEnti
   return (
     <article className="pb-[calc(80px+env(safe-area-inset-bottom))]">
       <header className="px-16 pt-10">
-        <h2 className="font-medium text-22 leading-30">{article.title}</h2>
+        <PageTitle className="font-medium text-22 leading-30">{article.title}</PageTitle>
         <p className="mt-10 text-12 text-faint">{article.infoLine}</p>
         <div className="mt-6 flex h-50 items-center justify-between gap-8">
           <AvatarNameLabel

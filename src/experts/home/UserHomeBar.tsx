@@ -17,8 +17,7 @@ export const UserHomeBar = observer(({ showTitle }: { showTitle: IObservableValu
         className="relative bg-transparent text-white"
         leadingColor="white"
         title={
-          showTitle.get() &&
-          data && (
+          showTitle.get() && data ? (
             <UserAppBarTitle
               white
               logo={data.userLogo}
@@ -27,6 +26,8 @@ export const UserHomeBar = observer(({ showTitle }: { showTitle: IObservableValu
               userId={data.userId}
               expertId={data.expertId}
             />
+          ) : (
+            <span className="sr-only">个人主页</span>
           )
         }
       />

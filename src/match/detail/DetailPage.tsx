@@ -6,6 +6,7 @@ import { AppBar } from '../../kit/AppBar';
 import { RefreshList } from '../../kit/list/RefreshList';
 import { usePagesAhead } from '../../kit/list/usePagesAhead';
 import { useReload } from '../../kit/list/useReload';
+import { PageTitle } from '../../kit/PageTitle';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
 import { NestedTabs } from '../../kit/tabs/NestedTabs';
 import { useTabs } from '../../kit/tabs/useTabs';
@@ -31,6 +32,7 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
 
   const hasTabs = tabs.length > 0;
   const isLive = live.room !== null;
+  const videoTitle = sport.videoTitle(head.value);
   return (
     <div className={`flex h-full flex-col ${isLive ? 'bg-white' : 'bg-brand'}`}>
       <NestedTabs
@@ -43,7 +45,11 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
         }
         bar={
           isLive ? (
-            <MatchLiveStreamView live={live} title={sport.videoTitle(head.value)} />
+            <>
+              {/* The video names the match only while it shows its controls. */}
+              <PageTitle className="sr-only">{videoTitle}</PageTitle>
+              <MatchLiveStreamView live={live} title={videoTitle} />
+            </>
           ) : (
             <AppBar
               wide

@@ -7,6 +7,7 @@ import { usePage } from '../../core/PageStackView';
 import { ChannelBar } from '../../kit/channels/ChannelBar';
 import { LoadedView } from '../../kit/LoadedView';
 import { useLoad } from '../../kit/list/useLoad';
+import { PageTitle } from '../../kit/PageTitle';
 import { FailedView } from '../../kit/state/FailedView';
 import { SkeletonList } from '../../kit/state/SkeletonList';
 import { Pager } from '../../kit/tabs/Pager';
@@ -41,6 +42,7 @@ export default observer(function HomePage() {
   useEffect(() => void afterFirstContent(fetchSheet), []);
   return (
     <div className="flex h-full flex-col bg-linear-to-b from-white to-240 to-ground pt-[env(safe-area-inset-top)]">
+      {page.name !== '/navigation' && <PageTitle className="sr-only">资讯</PageTitle>}
       <HomeTopBar />
       {phase === 'loading' && (
         <>
