@@ -35,7 +35,7 @@ export const HotExpertCell = observer(({ logo, name, tag, count, live, onTap }: 
     </span>
     <span className="mt-4 w-full truncate font-medium text-12">{name}</span>
     {FeatureSwitches.expertRecord && (
-      <span className="mt-3 flex h-16">
+      <span className="-mx-6 mt-3 flex h-16">
         <TagChip text={tag} kind={6} />
       </span>
     )}

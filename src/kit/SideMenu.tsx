@@ -28,7 +28,7 @@ export const SideMenu = ({ titles, selectedIndex, onTap, entryClass = 'h-60 *:la
         onClick={() => onTap(i)}
       >
         {i === selectedIndex && <i className="absolute inset-y-0 left-0 my-auto h-24 w-3 rounded-r-[3px] bg-brand" />}
-        <span className="wrap-anywhere text-center leading-16">{title}</span>
+        <span className="wrap-anywhere text-balance text-center leading-16">{title}</span>
       </button>
     ))}
   </div>

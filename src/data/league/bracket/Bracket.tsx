@@ -106,7 +106,7 @@ const Slot = ({ side, placeholder, lost }: { side: BracketSide; placeholder: str
   >
     <NetworkImage src={side.logo} fallback={placeholder} className="size-20 rounded-4" />
     <span
-      className={`line-clamp-2 wrap-anywhere text-center leading-15 ${side.label.length > 3 ? 'max-[375px]:text-11' : ''}`}
+      className={`line-clamp-2 wrap-anywhere text-balance text-center leading-15 ${side.label.length > 3 ? 'max-[376px]:text-11' : ''}`}
     >
       {side.label}
     </span>

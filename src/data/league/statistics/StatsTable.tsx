@@ -92,7 +92,7 @@ const StatsCell = ({ row: { row, sport, header } }: CellProps<Row>) => {
       </div>
       {columnsOf(sport, header).map(({ width }, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
-        <span key={i} className="line-clamp-2 min-w-0 text-center text-12 leading-16" style={{ width }}>
+        <span key={i} className="line-clamp-2 min-w-0 text-balance text-center text-12 leading-16" style={{ width }}>
           {showsAll ? values[i] : values.at(-1)}
         </span>
       ))}
