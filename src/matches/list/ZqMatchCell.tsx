@@ -42,7 +42,8 @@ export const ZqMatchCell = observer(({ row: match, last }: CellProps<ZqListEntit
         {note && (
           <p className="mt-9 -mb-9 flex justify-center whitespace-pre border-line border-t-[0.5px] text-brand leading-26">
             {note}
-            <span className="truncate">{name}</span>
+            {/* Cut short, it still ends at the word behind it: `truncate` would leave a hole there. */}
+            <span className="line-clamp-1 whitespace-normal break-all text-right">{name}</span>
             {verb}
           </p>
         )}
