@@ -35,7 +35,8 @@ test('a video that is pulled into the corner is kept for later', async ({ app })
   await app.takePhone({ startsOn: '首页' });
   await app.openNews({ type: 3 });
   await app.sees('简介');
-  await touch(app.page, [[4, 500]], [[370, 820]]);
+  // With a rest: after a fling, the next tap would only stop it.
+  await touch(app.page, [[4, 500]], [[370, 820]], 200);
   await app.tap('浮窗，1篇文章');
   const label = app.page.getByRole('button', { name: /^移除/ }).locator('..');
   await expect(label).toHaveText(/^[^<>]+$/);
