@@ -12,7 +12,11 @@ import { HomeNewsController } from './HomeNewsController';
 let backend: ReturnType<typeof answerInProcess>;
 let home: HomeNewsController;
 
+const evening = new Date(2026, 2, 5, 20, 30);
+
 beforeEach(async () => {
+  // Late at night there may be no match that everybody talks about.
+  vi.useFakeTimers({ toFake: ['Date'], now: evening });
   backend = answerInProcess();
   loads.user = () => LocalStore.loginAuth?.userId;
   home = new Page('page', '/home').own(new HomeNewsController());
@@ -82,7 +86,7 @@ test('the news come with what stands above them, but do not wait long for it', a
 
   backend.trouble.next('/match/app-fb-do/hotList', { silent: true });
   const slow = home.feed('toutiao');
-  vi.useFakeTimers();
+  vi.useFakeTimers({ now: evening });
   const loaded = slow.news.look();
   await vi.advanceTimersByTimeAsync(600);
   expect([await loaded, slow.hotMatches.phase, slow.has('hotMatch'), slow.hotAuthorIndex]).toEqual([
@@ -101,7 +105,7 @@ test('a channel that was first opened offline gets all of its blocks with its ne
   expect([feed.news.phase, feed.has('hotMatch'), feed.has('hotExpert')]).toEqual(['failed', false, false]);
 
   backend.trouble.next('/match/app-fb-do/hotList', { delay: 1500 });
-  vi.useFakeTimers();
+  vi.useFakeTimers({ now: evening });
   const loaded = feed.news.look();
   await vi.advanceTimersByTimeAsync(600);
   // The room of the matches, which come late, is held.
@@ -113,7 +117,7 @@ test('a channel that was first opened offline gets all of its blocks with its ne
 test('notices that come late wait for the next refresh instead of pushing the news down', async () => {
   backend.trouble.next('/resource/app-do/list', { delay: 2000 });
   const feed = home.feed('toutiao');
-  vi.useFakeTimers();
+  vi.useFakeTimers({ now: evening });
   void resourceList('app_announce').restart();
   const loaded = feed.news.look();
   await vi.advanceTimersByTimeAsync(600);
