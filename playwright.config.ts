@@ -22,7 +22,6 @@ export default defineConfig({
     locale: 'zh-CN',
     hasTouch: true,
     isMobile: true,
-    contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
   },
 });

@@ -11,9 +11,10 @@ export class Kit {
     private readonly address: string,
   ) {}
 
-  /** Opens the samples of one file. */
+  /** Opens the samples of one file, and waits until they stand still. */
   async open(name: string) {
     await this.page.goto(`${this.address}?${name}`);
+    await this.page.locator('[data-phase=open]').waitFor();
   }
 
   async tap(name: string) {

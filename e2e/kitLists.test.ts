@@ -101,6 +101,7 @@ test('a swipe changes the page, and a page that comes back is where it was', asy
 
   await tab('全部').tap();
   await expect(sample.getByText('全部 3', { exact: true })).toBeInViewport();
+  await expect(sample.getByText('进行中 1', { exact: true })).toBeHidden();
   expect(await firstRow(sample)).toEqual(before);
 });
 

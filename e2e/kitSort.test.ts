@@ -6,8 +6,10 @@ import { type Kit, test } from './kit.ts';
 test.describe.configure({ mode: 'default' });
 
 const middle = async (item: Locator): Promise<Point> => {
-  // What has just been dropped still glides to its place.
   await item.tap({ trial: true });
+  // What has just been dropped still glides to its place, and a list that was pulled springs back.
+  const place = async () => JSON.stringify(await item.boundingBox());
+  for (let known = ''; known !== (known = await place()); ) await item.page().waitForTimeout(100);
   const { x, y, width, height } = (await item.boundingBox())!;
   return [x + width / 2, y + height / 2];
 };

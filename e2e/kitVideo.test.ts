@@ -54,14 +54,16 @@ test('a video rests below another page, unless the user has paused it', async ({
   await expect.poll(time).toBeGreaterThan(0.3);
   await kit.tap('another page');
   await expect.poll(isPaused).toBe(true);
+  const other = page.getByText('The video rests below.');
   await page.goBack();
   await expect.poll(isPaused).toBe(false);
+  await expect(other).toHaveCount(0);
 
   await kit.tap('暂停');
   await kit.tap('another page');
-  await page.getByText('The video rests below.').waitFor();
+  await other.waitFor();
   await page.goBack();
-  await expect(page.getByText('The video rests below.')).toHaveCount(0);
+  await expect(other).toHaveCount(0);
   expect(await isPaused()).toBe(true);
 });
 

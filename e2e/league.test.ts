@@ -22,12 +22,10 @@ test('the league of a match: its table, its schedule and its seasons', async ({ 
   await app.tap('上一轮');
   await app.sees('第29轮', /^\d-\d$/);
   // Two quick taps lead two rounds on, also while the list still slides.
-  await app.page.emulateMedia({ reducedMotion: 'no-preference' });
   const next = app.page.getByRole('button', { name: '下一轮' });
   await next.dispatchEvent('click');
   await next.dispatchEvent('click');
   await expect(next.locator('xpath=preceding-sibling::*[1]')).toHaveText('第31轮');
-  await app.page.emulateMedia({ reducedMotion: 'reduce' });
 
   // The schedule of another season opens at its end, and the page at its first tab.
   await app.tap('25/26');

@@ -93,7 +93,6 @@ test('a popup answers its caller, and the back key answers nothing', async ({ pa
 });
 
 test('the second of two quick taps does not close the popup that the first has opened', async ({ page }) => {
-  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await run(page, 'stack.push("/detail")');
   await page.getByText('ask').dblclick();
   await rest(page);
@@ -106,7 +105,6 @@ test('the second of two quick taps does not close the popup that the first has o
 });
 
 test('nor does it reach what lies below the page that the first has closed', async ({ page, log }) => {
-  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await run(page, 'home.onclick = () => console.log("home tapped"); stack.push("/detail")');
   const done = (await page.getByText('done').boundingBox())!;
   await page.getByText('done').dblclick();
@@ -115,6 +113,27 @@ test('nor does it reach what lies below the page that the first has closed', asy
   expect(log).not.toContain('home tapped');
   await page.mouse.click(done.x + 5, done.y + 5);
   await expect.poll(() => log).toContain('home tapped');
+});
+
+test('nor does it reach the page that the first has opened', async ({ page }) => {
+  await run(page, 'stack.push("/detail")');
+  const done = (await page.getByText('done').boundingBox())!;
+  await page.getByText('done').click();
+  await run(page, 'home.onclick = () => stack.push("/detail")');
+  const begin = await page.evaluate(() => performance.now());
+  for (const time of [begin, begin + 260]) {
+    await page.evaluate(
+      ([x, y, time]) => {
+        const tap = new MouseEvent('click', { bubbles: true, detail: 1, clientX: x!, clientY: y! });
+        // However long the page has really taken.
+        Object.defineProperty(tap, 'timeStamp', { value: time });
+        document.elementFromPoint(x!, y!)!.dispatchEvent(tap);
+      },
+      [done.x + 5, done.y + 5, time],
+    );
+    await rest(page);
+  }
+  expect(await routes(page)).toBe('/home /detail');
 });
 
 for (const reducedMotion of ['no-preference', 'reduce'] as const) {
@@ -132,6 +151,30 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     await expect(page.getByText('answer true')).toBeVisible();
   });
 }
+
+test('what led away gets the focus back, with a frame only for those who came by keyboard', async ({ page }) => {
+  await run(page, 'stack.push("/detail")');
+  const ask = page.getByText('ask');
+  const leaveAndReturn = async () => {
+    await page.getByText('yes').waitFor();
+    await rest(page);
+    // As if to type.
+    await page.keyboard.press('a');
+    await page.goBack();
+    await rest(page);
+    await expect(ask).toBeFocused();
+  };
+  for (let time = 0; time < 2; time++) {
+    await ask.click();
+    await leaveAndReturn();
+    await expect(ask).toHaveCSS('outline-style', 'none');
+  }
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await leaveAndReturn();
+  await expect(ask).toHaveCSS('outline-style', 'auto');
+});
 
 test('the back key follows every change of the stack', async ({ page }) => {
   for (const [script, expected] of [

@@ -7,7 +7,7 @@ test('a word typed on 首页 finds people, leagues, matches and news, which open
   await app.open({ width: 360, startsOn: '首页' });
   await app.enter();
   await app.tap(hint);
-  const field = app.page.getByRole('textbox', { name: '搜索' });
+  const field = app.top.getByRole('textbox', { name: '搜索' });
   await expect(field).toBeFocused();
   await app.sees('热门搜索', / vs /, /\d:\d/);
   await app.page.keyboard.insertText('云岭');

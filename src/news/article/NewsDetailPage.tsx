@@ -44,7 +44,9 @@ export default observer(function NewsDetailPage({ args: id }: { args: number }) 
   /** To the comments, and from anywhere below the top back there. */
   function goToComments() {
     const [page, list] = [scroller.current!, commentList.current!];
-    slideTo(page, page.scrollTop ? 0 : list.getBoundingClientRect().top - page.getBoundingClientRect().top);
+    const isBelowTop = page.scrollTop > 0;
+    const topOf = (element: HTMLElement) => element.getBoundingClientRect().top;
+    slideTo(page, () => (isBelowTop ? 0 : page.scrollTop + topOf(list) - topOf(page)));
   }
 
   const publisher = isScrolled && !simple && news;

@@ -64,7 +64,7 @@ export class ScheduleController {
     const scrollTop = Math.min(top, list.scrollHeight - list.clientHeight);
     this.#aim = { round, scrollTop };
     this.#slide?.abort();
-    if (slides) this.#slide = slideTo(list, scrollTop);
+    if (slides) this.#slide = slideTo(list, () => scrollTop);
     else list.scrollTop = scrollTop;
     // A list that stands there already tells of no scroll.
     this.scrolled(list.scrollTop);
