@@ -16,16 +16,17 @@ const waitForClick = () =>
   new Promise<void>(resolve => addEventListener('click', () => resolve(), { capture: true, once: true }));
 
 /**
- * Runs in the page: whether nothing lies over the element, nor do its tabs still slide: nobody aims at what moves. What is off the screen, or has to move, it brings to the
- * middle of its list: Playwright would try it at all edges of the screen, and push the tabs aside for that.
+ * Runs in the page: whether nothing lies over the element, and it stands still: nobody aims at what moves. What is off the
+ * screen, or has to move, it brings to the middle of its list: Playwright would try it at all edges of the screen, and push
+ * the tabs aside for that.
  */
-export function isFree(element: Element, mustMove: boolean) {
-  for (let tabs = element.closest('.pager'); tabs; tabs = tabs.parentElement!.closest('.pager')) {
-    if (tabs.scrollLeft % tabs.clientWidth) return false;
-  }
-  const { left, top, width, height } = element.getClientRects()[0] ?? element.getBoundingClientRect();
+export async function isFree(element: Element, mustMove: boolean) {
+  const place = () => element.getClientRects()[0] ?? element.getBoundingClientRect();
+  const before = place();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  const { left, top, width, height } = place();
   const hit = element.ownerDocument.elementFromPoint(left + width / 2, top + height / 2);
-  if (element.contains(hit)) return true;
+  if (element.contains(hit)) return left === before.left && top === before.top;
   if (!hit || mustMove) element.scrollIntoView({ block: 'center', inline: 'nearest', behavior: 'instant' });
   return false;
 }
