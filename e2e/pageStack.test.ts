@@ -174,6 +174,14 @@ test('what led away gets the focus back, with a frame only for those who came by
   await page.keyboard.press('Enter');
   await leaveAndReturn();
   await expect(ask).toHaveCSS('outline-style', 'auto');
+
+  // Where it is gone, as when another tab shows, the page has the focus.
+  await ask.click();
+  await page.getByText('yes').waitFor();
+  await ask.evaluate(button => button.toggleAttribute('hidden'));
+  await page.getByText('yes').click();
+  await rest(page);
+  await expect(page.locator('section').last()).toBeFocused();
 });
 
 test('the back key follows every change of the stack', async ({ page }) => {
