@@ -119,6 +119,8 @@ export default defineConfig({
     unstubGlobals: true,
     sequence: { shuffle: true },
     silent: 'passed-only',
+    // As the users have it: without summer time, and away from London, where a date read in the wrong zone would go unnoticed.
+    env: { TZ: 'Asia/Shanghai' },
     testTimeout: 120_000,
     hookTimeout: 120_000,
   },
