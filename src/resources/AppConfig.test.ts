@@ -36,7 +36,8 @@ test('hides the bottom tabs that are named', async () => {
     ['navigation_5', 'a'],
     ['navigation_03', 'a'],
   ];
-  expect((await config('a', switches)).showNavigation).toEqual([true, true, false, true, true]);
+  const current = await config('a', switches);
+  expect([0, 1, 2, 3, 4, 5].map(tab => current.showsTab(tab))).toEqual([true, true, false, true, true, false]);
 });
 
 test.each([null, undefined, 'text', 5, [], { channel: 5, isDebug: 1 }])('the configuration %j names nothing', json => {

@@ -19,9 +19,9 @@ export class AppConfig {
   /** Fetches the switches. Until they are there, everything is shown. */
   readonly getLimit = resourceList('channel_config').look;
 
-  /** Which of the five bottom tabs are shown. */
-  get showNavigation() {
-    return [0, 1, 2, 3, 4].map(tab => this.#shows(`navigation_${tab}`));
+  /** Whether a bottom tab is shown. They count from 0. */
+  showsTab(index: number) {
+    return this.#shows(`navigation_${index}`);
   }
 
   get showOdds() {

@@ -74,6 +74,8 @@ const table: readonly NavTab[] = [
 
 /** The tabs that have a page and that the server doesn't hide from this channel. */
 export function shownTabs() {
-  const shown = AppConfig.current.showNavigation;
-  return table.filter(({ route }, i) => tabPages[route] && shown[i] && (route !== '/expert' || FeatureSwitches.expert));
+  return table.filter(
+    ({ route }, i) =>
+      tabPages[route] && AppConfig.current.showsTab(i) && (route !== '/expert' || FeatureSwitches.expert),
+  );
 }

@@ -10,7 +10,7 @@ import { NavigationController } from './NavigationController';
 beforeEach(() => {
   answerInProcess();
   initService();
-  vi.spyOn(AppConfig.current, 'showNavigation', 'get').mockReturnValue([true, false, true, true, true]);
+  vi.spyOn(AppConfig.current, 'showsTab').mockImplementation(index => index !== 1);
 });
 
 test.each([

@@ -19,7 +19,7 @@ export const footballDetail: DetailSport<MatchInfoEntity> = {
     { title: '方案', has: head => head.plan, load: () => import('../plans/MatchPlansView'), event: 7 },
     {
       title: '大数据',
-      has: head => head.ai && AppConfig.current.showNavigation[2]!,
+      has: head => head.ai && AppConfig.current.showsTab(2),
       load: () => import('../ai/ZqAiView'),
       event: 10,
     },
