@@ -15,8 +15,4 @@ export class LqConfig extends config({
   oddsTypes: [2207, [0, 1, 2]],
   oddsCompany: [2208, () => oddsCompany.initial()],
   liveOdds: [2209, 1],
-}) {
-  getPushConfigCount() {
-    return `${[2002, 2003].filter(id => this.get(id) === 1).length}/2`;
-  }
-}
+}) {}

@@ -94,7 +94,8 @@ test('a user without settings on the server gets those of the device there', asy
   service.change(1205, 0);
   const { userId } = logIn('13800000001');
   await service.loadConfig();
-  await vi.waitFor(() => expect(Object.keys(rows(userId!))).toHaveLength(42));
+  const all = [service.zqConfig, service.lqConfig, service.pushConfig].flatMap(record => record.toJson());
+  await vi.waitFor(() => expect(rows(userId!)).toEqual(Object.fromEntries(all)));
   expect(rows(userId!)).toMatchObject({ 1205: '0', 1208: '12', 2102: '0' });
 });
 

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { container } from '../../core/Container';
 import { SettingCell } from '../../kit/settings/SettingCells';
-import { isOn, messagePush } from './changeSettings';
+import { countOf, isOn, messagePush } from './changeSettings';
 import type { SportSettings } from './SportSettings';
 
 interface Props {
@@ -11,8 +10,7 @@ interface Props {
 }
 
 /** Leads to the notices of followed matches of a sport, and tells how many kinds are on. */
-export const NoticesCell = observer(({ title, sport: { followPush, notices, config }, onTap }: Props) => {
+export const NoticesCell = observer(({ title, sport: { followPush, notices }, onTap }: Props) => {
   const isNotified = isOn(messagePush) && isOn(followPush.type);
-  const count = container.find('MatchSettingsService')[config].getPushConfigCount();
-  return <SettingCell title={title} value={isNotified ? count : `0/${notices.length}`} onTap={onTap} />;
+  return <SettingCell title={title} value={isNotified ? countOf(notices) : `0/${notices.length}`} onTap={onTap} />;
 });

@@ -18,7 +18,6 @@ interface Alert extends SettingRow {
 export interface SportSettings extends Sport {
   /** Of its settings page. */
   route: RouteName;
-  config: 'zqConfig' | 'lqConfig';
   event: string;
   tipScope: SettingRow;
   alerts: readonly Alert[];
@@ -38,7 +37,6 @@ export interface SportSettings extends Sport {
 export const footballSettings: SportSettings = {
   ...football,
   route: '/soccer/config',
-  config: 'zqConfig',
   event: 'zqpd_szan',
   tipScope: { title: '提醒范围', type: 1101, code: '0' },
   alerts: [
@@ -88,7 +86,6 @@ export const footballSettings: SportSettings = {
 export const basketballSettings: SportSettings = {
   ...basketball,
   route: '/basketball/config',
-  config: 'lqConfig',
   event: 'lqpd_szan',
   tipScope: { title: '提醒范围', type: 2101, code: '0' },
   alerts: [{ title: '赛果提醒', type: 2102, code: '1', sounds: [] }],

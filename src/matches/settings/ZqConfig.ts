@@ -31,9 +31,4 @@ export class ZqConfig extends config({
   oddsCompany: [1208, () => oddsCompany.initial()],
   /** 0: the initial odds. */
   liveOdds: [1209, 1],
-}) {
-  /** How many of the notices are on. */
-  getPushConfigCount() {
-    return `${[1002, 1003, 1004, 1005, 1006, 1007, 1008].filter(id => this.get(id) === 1).length}/7`;
-  }
-}
+}) {}

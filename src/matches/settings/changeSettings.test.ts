@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { container } from '../../core/Container';
-import { alertModes, flip, flipMode, flipOddsType } from './changeSettings';
+import { alertModes, countOf, flip, flipMode, flipOddsType } from './changeSettings';
 import { MatchSettingsService } from './MatchSettingsService';
 import { basketballSettings, footballSettings, settingsOf } from './SportSettings';
 
@@ -35,6 +35,13 @@ test('a switch that holds neither 0 nor 1 counts as off', () => {
     return settings.pushConfig.messagePush;
   });
   expect(values).toEqual([0, 1, 1]);
+});
+
+test('the notices that are on are counted', () => {
+  const counts = () => [countOf(footballSettings.notices), countOf(basketballSettings.notices)];
+  expect(counts()).toEqual(['5/7', '2/2']);
+  for (const type of [1007, 1008, 2003]) flip(type);
+  expect(counts()).toEqual(['7/7', '1/2']);
 });
 
 test.each([

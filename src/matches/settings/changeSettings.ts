@@ -1,4 +1,5 @@
 import { container } from '../../core/Container';
+import type { SettingRow } from './SportSettings';
 
 /** How an alert reaches the user. */
 export const alertModes = { popup: 0, sound: 1, vibration: 2 } as const;
@@ -12,6 +13,10 @@ export const isOn = (type: number) => service().get(type) === 1;
 
 /** The numbers in a setting that holds a list. */
 export const choicesOf = (type: number) => service().get(type) as readonly number[];
+
+/** How many of these are on, such as "5/7". */
+export const countOf = (rows: readonly SettingRow[]) =>
+  `${rows.filter(({ type }) => isOn(type)).length}/${rows.length}`;
 
 export const flip = (type: number) => service().change(type, isOn(type) ? 0 : 1);
 

@@ -13,7 +13,6 @@ test('writes the settings in the order in which they are kept', () => {
 test('reads stored settings over the defaults', () => {
   const config = zq({ 1102: '', 1105: '0,2', 1207: '1', 1007: '1', 1008: '1', 9999: '5' });
   expect(config).toMatchObject({ goalTipModes: [], redCardTipModes: [0, 2], oddsTypes: [1], homeGoalSound: 4 });
-  expect([config.getPushConfigCount(), new ZqConfig().getPushConfigCount()]).toEqual(['7/7', '5/7']);
 });
 
 test.each([{ 9999: 'x' }, { 1103: '' }, { 1102: '1,,2' }, { 1102: '1,' }, { 1207: '1.5' }])('refuses %j', stored =>
