@@ -4,8 +4,7 @@ import type { How } from '../core/Load';
 import { Loaded } from '../core/Loaded';
 import { json, stored } from '../platform/stored';
 import { type LeagueEntity, LeagueListEntity } from './LeagueEntity';
-import { LqMatchApi } from './LqMatchApi';
-import { ZqMatchApi } from './ZqMatchApi';
+import { MatchApi } from './MatchApi';
 
 declare module '../core/Container' {
   interface Registry {
@@ -30,8 +29,8 @@ const ids = (leagues: LeagueEntity[] | null | undefined) => (leagues ?? []).flat
 
 /** The hot and first-level leagues of both sports: those stored last at once, then the server's. */
 export class LeagueCacheService extends Controller {
-  readonly #football = keeping('matchOneLevelKey', ZqMatchApi.getZqHotLeague);
-  readonly #basketball = keeping('basketOneLevelKey', LqMatchApi.getHotLqLeagueList);
+  readonly #football = keeping('matchOneLevelKey', MatchApi.getFootballLeagues);
+  readonly #basketball = keeping('basketOneLevelKey', MatchApi.getBasketballLeagues);
 
   get zqLeagues() {
     return this.#football.value ?? cache.matchOneLevelKey;

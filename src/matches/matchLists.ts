@@ -1,6 +1,7 @@
 import type { Marked } from '../core/markRows';
 import { readRows } from '../core/readRows';
 import { ask } from '../server/ask';
+import { LocalStore } from '../server/LocalStore';
 
 /** What a match list has, and wants to know of the answer. */
 export interface ListState<T> {
@@ -10,10 +11,9 @@ export interface ListState<T> {
   onFirst?(rows: readonly T[]): void;
 }
 
-/** The call of the match lists that stand under one path; some take an id. They reload all the time, so they are quiet. */
-export const matchLists =
-  <T extends Marked>(path: string, Type: new (json: unknown) => T) =>
-  (name: string, { known = [], ...list }: ListState<T> = {}, id?: string) => {
+/** The calls of a sport's match lists, which stand under one path. They reload all the time, so they are quiet. */
+export function matchLists<T extends Marked>(path: string, Type: new (json: unknown) => T) {
+  function get(name: string, { known = [], ...list }: ListState<T>, id?: string) {
     let held = known;
     const takeFirst = (rows: readonly T[]) => {
       held = rows;
@@ -24,4 +24,13 @@ export const matchLists =
       quiet: true,
       onFirst: list.onFirst && takeFirst,
     });
+  }
+  return {
+    focus: (list: ListState<T>) => get('matchFocus', list, LocalStore.loginAuth?.userId ?? ''),
+    hot: (list: ListState<T>, hotId: string) => get('matchCustom', list, hotId),
+    all: (list: ListState<T>) => get('matchAll', list),
+    begin: (list: ListState<T>) => get('matchIng', list),
+    schedule: (list: ListState<T>, day: string) => get('matchSchedule', list, day),
+    end: (list: ListState<T>, day: string) => get('matchResult', list, day),
   };
+}

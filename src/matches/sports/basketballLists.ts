@@ -2,22 +2,12 @@ import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { basketball } from '../../sport/Sport';
 import type { LqListEntity } from '../LqListEntity';
-import { LqMatchApi } from '../LqMatchApi';
-import type { ListState } from '../matchLists';
+import { MatchApi } from '../MatchApi';
 import type { MatchSport } from './MatchSport';
-
-type State = ListState<LqListEntity>;
 
 export const basketballLists: MatchSport = {
   ...basketball,
-  calls: {
-    focus: (list: State) => LqMatchApi.getLqFocusList(list),
-    hot: (list: State, id) => LqMatchApi.getLqHotList(id, list),
-    all: (list: State) => LqMatchApi.getLqAllList(list),
-    begin: (list: State) => LqMatchApi.getLqBeginList(list),
-    schedule: (list: State, day) => LqMatchApi.getLqNotBeginList(day, list),
-    end: (list: State, day) => LqMatchApi.getLqResultList(day, list),
-  },
+  calls: MatchApi.basketball,
   followed: User.basketballFocuses,
   leagues: () => container.find('LeagueCacheService').lqLeagues,
 

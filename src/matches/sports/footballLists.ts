@@ -1,23 +1,13 @@
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
 import { football } from '../../sport/Sport';
-import type { ListState } from '../matchLists';
+import { MatchApi } from '../MatchApi';
 import type { ZqListEntity } from '../ZqListEntity';
-import { ZqMatchApi } from '../ZqMatchApi';
 import type { MatchSport } from './MatchSport';
-
-type State = ListState<ZqListEntity>;
 
 export const footballLists: MatchSport = {
   ...football,
-  calls: {
-    focus: (list: State) => ZqMatchApi.getZqMatchFocus(list),
-    hot: (list: State, id) => ZqMatchApi.getZqHotList(id, list),
-    all: (list: State) => ZqMatchApi.getZqAllList(list),
-    begin: (list: State) => ZqMatchApi.getZqMatchBeginList(list),
-    schedule: (list: State, day) => ZqMatchApi.getZqMatchScheduleList(day, list),
-    end: (list: State, day) => ZqMatchApi.getZqMatchResultList(day, list),
-  },
+  calls: MatchApi.football,
   followed: User.soccerFocuses,
   leagues: () => container.find('LeagueCacheService').zqLeagues,
 
