@@ -98,7 +98,7 @@ export class Backend {
       if (code) throw new Refusal(code, '请求被拒绝', text);
       if (!Object.hasOwn(this.answers, path)) throw new Refusal(404, '接口不存在');
       const data = this.answers[path]!(params, call);
-      if (row) return { c: 200, d: (data as object[]).map((known, i) => (i ? known : { ...known, ...row })) };
+      if (row) return { c: 200, d: changeFirst(data as Rows, row) };
       return { c: 200, d: edit ? edit(structuredClone(data)) : data };
     } catch (error) {
       if (error instanceof Refusal) return { c: error.code, m: error.message, t: error.text };
@@ -107,6 +107,14 @@ export class Backend {
     }
   }
 }
+
+type Rows = object[] | { rows: object[] };
+
+/** Lays fields over the first row of a list, or of a page of one. */
+const changeFirst = (data: Rows, fields: object): Rows =>
+  Array.isArray(data)
+    ? data.map((row, i) => (i ? row : { ...row, ...fields }))
+    : { ...data, rows: changeFirst(data.rows, fields) as object[] };
 
 const pass = async (time: number | undefined) => {
   if (time) await new Promise(resolve => setTimeout(resolve, time));

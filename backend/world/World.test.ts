@@ -31,9 +31,13 @@ const list = (fits: (value: never) => boolean) => (value: unknown) =>
 const fields = (fits: (value: unknown) => boolean, names: string) =>
   Object.fromEntries(names.split(' ').map(name => [name, fits]));
 
-const hasFields = (shape: Record<string, (value: unknown) => boolean>) => (row: Record<string, unknown>) =>
-  Object.keys(row).length === Object.keys(shape).length &&
-  Object.entries(shape).every(([name, fits]) => name in row && fits(row[name]));
+type Shape = Record<string, (value: unknown) => boolean>;
+
+/** The names of the fields that a row lacks, has of another type, or has without need. */
+const misfits = (shape: Shape, row: Record<string, unknown>) =>
+  Object.keys({ ...shape, ...row }).filter(name => !(name in row && shape[name]?.(row[name])));
+
+const hasFields = (shape: Shape) => (row: Record<string, unknown>) => !misfits(shape, row).length;
 
 const prices = (value: unknown) => {
   const items = JSON.parse(value as string);
@@ -74,9 +78,8 @@ const shapes = {
 
 test.each(['football', 'basketball'] as const)('types every field of the %s rows strictly', sport => {
   const { rows } = makeWorld();
-  const fits = hasFields(shapes[sport]);
   expect(rows(sport).length).toBeGreaterThan(100);
-  expect(rows(sport).filter(row => !fits(row))).toEqual([]);
+  expect([...new Set(rows(sport).flatMap(row => misfits(shapes[sport], row)))]).toEqual([]);
 });
 
 /** Whatever a cell can show, by a name for each state. */

@@ -68,9 +68,7 @@ test('what somebody has read is new to the next user', async () => {
 });
 
 test('a letter without an id never marks all of them', async () => {
-  backend.trouble.next('/info/info-user-letter-do/list', {
-    edit: ({ rows }) => ({ rows: [{ ...rows[0], id: null }, ...rows.slice(1)] }),
-  });
+  backend.trouble.next('/info/info-user-letter-do/list', { row: { id: null } });
   await inbox.list.reload();
   inbox.open(inbox.list.rows[0]!);
   await unread.letters.reload();
