@@ -1,11 +1,11 @@
 import { action } from 'mobx';
 import { Failure } from '../core/Failure';
-import { invalidate } from '../core/Load';
 import { Loaded } from '../core/Loaded';
 import { log } from '../core/log';
 import { atMost } from '../core/wait';
 import { LocalStore } from '../server/LocalStore';
 import { rememberUser } from '../server/rememberUser';
+import { sendOnce } from '../server/sendOnce';
 import { WsHub } from '../server/WsHub';
 import { MatchFocusStore } from './MatchFocusStore';
 import { tellChoice } from './Toggles';
@@ -33,9 +33,6 @@ export class User {
 
   /** While the login is being opened. */
   static loginRunning = false;
-
-  /** Whether nobody knows how the last change of the profile has ended. */
-  static #isChangeOpen = false;
 
   /** Set at the start: tells the server which news the user has read. */
   static syncNewsRead = () => {};
@@ -108,34 +105,18 @@ export class User {
   }
 
   /**
-   * Changes something of the profile. Once the server has done so, all that tells of the user comes anew. When its reply gets
-   * lost, the new profile tells whether it has; until that comes, nothing is sent again. The server may also say no.
+   * Changes something of the profile, which tells whether it has been done when the reply gets lost. Once it has, all that
+   * tells of the user comes anew.
    */
-  static async change<Answer extends boolean>(
-    call: () => Promise<Answer | Failure>,
-    isDone: (user: UserInfoEntity) => boolean,
-  ): Promise<Answer | true | Failure> {
-    const hasHappened = async () => {
-      invalidate();
-      return (await User.profile.look()) && User.userInfo ? isDone(User.userInfo) : new Failure();
-    };
-    const wasOpen = User.#isChangeOpen;
-    const isThere = wasOpen && (await hasHappened());
-    User.#isChangeOpen = isThere instanceof Failure;
-    if (isThere) return isThere;
-
-    const answer = await call();
-    if (answer === true) {
-      // The page below shows it at once, but what has succeeded waits for no lost reply.
-      await atMost(1000, hasHappened());
-      return true;
-    }
-    const isLost = answer instanceof Failure && answer.code === null;
-    // The last change may have come late, and then only this one is refused.
-    if (!isLost && !wasOpen) return answer;
-    const isChanged = (await hasHappened()) === true;
-    User.#isChangeOpen = isLost && !isChanged;
-    return isChanged || answer;
+  static async change(call: () => Promise<boolean | Failure>, isDone: (user: UserInfoEntity) => boolean) {
+    const look = () => User.profile.look();
+    const answer = await sendOnce('profile', {
+      isDone: async () => ((await look()) && User.userInfo ? isDone(User.userInfo) : new Failure()),
+      send: call,
+    });
+    // The page below shows it at once, but what has succeeded waits for no lost reply.
+    if (answer === true) await atMost(1000, look());
+    return answer;
   }
 
   /** Ends the account, and the login with it. */

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { doOnce } from '../../core/doOnce';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
@@ -13,6 +12,7 @@ import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { Scroller } from '../../kit/Scroller';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
+import { doOnce } from '../../server/doOnce';
 import { LoginFirst } from '../LoginFirst';
 import { User } from '../User';
 import { UserApi } from '../UserApi';

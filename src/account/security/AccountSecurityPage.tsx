@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { doOnce } from '../../core/doOnce';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { usePage } from '../../core/PageStackView';
@@ -9,6 +8,7 @@ import { useLoad } from '../../kit/list/useLoad';
 import { SettingCell } from '../../kit/settings/SettingCells';
 import { SettingsCard } from '../../kit/settings/SettingsCard';
 import { SettingsFrame } from '../../kit/settings/SettingsFrame';
+import { doOnce } from '../../server/doOnce';
 import { LoginFirst } from '../LoginFirst';
 import { User } from '../User';
 

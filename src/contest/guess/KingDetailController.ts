@@ -2,12 +2,12 @@ import { action, computed, observableRef } from 'mobx';
 import { User } from '../../account/User';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
-import { doOnce } from '../../core/doOnce';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
 import { hasValue } from '../../core/text';
+import { doOnce } from '../../server/doOnce';
 import { ContestApi } from '../ContestApi';
 import { type Guess, PlayTypeUtils } from '../PlayTypeUtils';
 

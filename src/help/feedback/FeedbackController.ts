@@ -2,12 +2,12 @@ import { action, observable } from 'mobx';
 import { User } from '../../account/User';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
-import { doOnce } from '../../core/doOnce';
 import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
 import { PhotoList } from '../../kit/photo/PhotoList';
+import { doOnce } from '../../server/doOnce';
 import { type Feedback, HelpApi } from '../HelpApi';
 import type { FeedbackTopicEntity } from './FeedbackTopicEntity';
 

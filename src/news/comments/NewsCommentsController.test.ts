@@ -62,11 +62,12 @@ test('a comment or reply whose reply gets lost is found among the others, though
   replies.start();
   for (const thread of [comments, replies]) {
     await thread.doSndComment('好球');
-    const twins = ((await thread.findOwn()) as CommentEntity[]).map(({ id }) => id!);
-    expect(await thread.hasArrived('好球', twins)).toBe(false);
+    const twins = ((await thread.findOwn()) as CommentEntity[]).map(({ id }) => id);
+    const isNew = ({ id }: CommentEntity) => !twins.includes(id);
+    expect(await thread.hasArrived('好球', isNew)).toBe(false);
     backend.trouble.next('/info/info-news-comment-do/add', { status: 502 });
     expect(await thread.doSndComment('好球')).toBeInstanceOf(Failure);
-    expect(await thread.hasArrived('好球', twins)).toBe(true);
+    expect(await thread.hasArrived('好球', isNew)).toBe(true);
     expect(thread.comments.filter(({ comment }) => comment === '好球')).toHaveLength(2);
   }
 });

@@ -1,10 +1,10 @@
 import { action, computed, observableRef, reaction, runInAction } from 'mobx';
 import { Choice } from '../../core/Choice';
 import { Controller } from '../../core/Container';
-import { doOnce } from '../../core/doOnce';
 import { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import { PagedList } from '../../core/PagedList';
+import { doOnce } from '../../server/doOnce';
 import { userId } from '../../server/LocalStore';
 import { CommentApi } from './CommentApi';
 import type { CommentEntity } from './CommentEntity';
@@ -85,13 +85,13 @@ export class NewsCommentsController extends Controller {
   }
 
   /**
-   * Whether the server has a text that was sent without a reply, besides the user's comments that said the same before. It
-   * then stands where it would have stood with a reply.
+   * Whether the server has a text that was sent without a reply, among the comments that are new. It then stands where it
+   * would have stood with a reply.
    */
-  async hasArrived(text: string, twins: readonly number[]) {
+  async hasArrived(text: string, isNew: (comment: CommentEntity) => boolean) {
     const own = await this.findOwn();
     if (own instanceof Failure) return own;
-    const found = own.find(({ id, comment }) => comment === text && !twins.includes(id!));
+    const found = own.find(row => row.comment === text && isNew(row));
     if (found) this.#add(found);
     return !!found;
   }

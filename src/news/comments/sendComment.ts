@@ -1,36 +1,21 @@
-import { doOnce } from '../../core/doOnce';
 import type { Loaded } from '../../core/Loaded';
+import { doOnce } from '../../server/doOnce';
 import type { CommentEntity } from './CommentEntity';
 import type { NewsCommentsController } from './NewsCommentsController';
-import { sentComments } from './sentComments';
 import { topicOf } from './topicOf';
 
-/**
- * Publishes a text once, though its reply may get lost and the app may end: what the user had said before tells whether it
- * has arrived. Whether it has.
- */
-export async function sendComment(
+/** Publishes a text once: what the user had said before tells whether one without a reply has arrived. Whether it has. */
+export const sendComment = (
   text: string,
   comments: NewsCommentsController,
   answered: CommentEntity | null,
   before: Loaded<readonly CommentEntity[]>,
-) {
-  const what = `${topicOf(comments, answered).about} ${text}`;
-  const sentBefore = sentComments.find(what);
-  const twins = () => sentBefore ?? (before.value ?? []).flatMap(({ id, comment }) => (comment === text ? id! : []));
-  const isSent = await doOnce({
+) =>
+  doOnce({
     verb: '评论',
-    what,
+    what: `${topicOf(comments, answered).about} ${text}`,
     state: [before],
-    wasSent: !!sentBefore,
-    isDone: () => comments.hasArrived(text, twins()),
-    async send() {
-      sentComments.add(what, twins());
-      const answer = await comments.doSndComment(text, answered);
-      if (answer === true || answer.code !== null) sentComments.remove(what);
-      return answer;
-    },
+    before: () => before.value!,
+    isDone: isNew => comments.hasArrived(text, isNew),
+    send: () => comments.doSndComment(text, answered),
   });
-  if (isSent) sentComments.remove(what);
-  return isSent;
-}

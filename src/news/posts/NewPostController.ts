@@ -1,7 +1,6 @@
 import { action, observable } from 'mobx';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
-import { doOnce } from '../../core/doOnce';
 import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
@@ -9,6 +8,7 @@ import { ToastUtils } from '../../core/ToastUtils';
 import { UserHomeApi } from '../../experts/home/UserHomeApi';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { PhotoList } from '../../kit/photo/PhotoList';
+import { doOnce } from '../../server/doOnce';
 import { userId } from '../../server/LocalStore';
 import { NewsEntity } from '../NewsEntity';
 import { ownBefore } from '../ownBefore';
@@ -63,23 +63,14 @@ export class NewPostController extends Controller {
       verb: '发帖',
       what: `${pictures} ${content}`,
       state: [this.#before],
-      isDone: () => this.#isPublished(pictures, content),
+      before: () => this.#before.value!,
+      isDone: isNew => isPublished(pictures, content, isNew),
       send: () => PostApi.publishPost(pictures, content),
     });
     if (!isPosted) return;
     this.page.close();
     ToastUtils.show('发帖成功');
   });
-
-  /** Whether it is among the user's newest posts, and was not when they began to write. */
-  async #isPublished(pictures: string, content: string) {
-    const posts = await findNewest();
-    if (posts instanceof Failure) return posts;
-    const known = new Set(this.#before.value?.map(({ id }) => id));
-    return posts.some(
-      post => !known.has(post.id) && (post.imgs ?? '') === pictures && content.startsWith(beginningOf(post)),
-    );
-  }
 
   readonly #askToLeave = oneAtATime(async () => {
     const { signal } = this.page;
@@ -91,6 +82,13 @@ export class NewPostController extends Controller {
 async function findNewest() {
   const posts = await UserHomeApi.getUserPublish(userId(), 2, 1, { quiet: true });
   return posts instanceof Failure ? posts : posts.rows.flatMap(({ item }) => (item instanceof NewsEntity ? item : []));
+}
+
+/** Whether it is among the user's newest posts, and was not when they began to write. */
+async function isPublished(pictures: string, content: string, isNew: (post: NewsEntity) => boolean) {
+  const posts = await findNewest();
+  if (posts instanceof Failure) return posts;
+  return posts.some(post => isNew(post) && (post.imgs ?? '') === pictures && content.startsWith(beginningOf(post)));
 }
 
 /** A list may show only how a long text begins. */

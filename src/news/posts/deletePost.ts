@@ -1,8 +1,8 @@
-import { doOnce } from '../../core/doOnce';
 import { Failure } from '../../core/Failure';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { doOnce } from '../../server/doOnce';
 import { ArticleApi } from '../article/ArticleApi';
 import { NewsFloatWindow } from '../float/NewsFloatWindow';
 import { PostApi } from './PostApi';

@@ -1,7 +1,7 @@
-import { doOnce } from '../../core/doOnce';
 import { Failure } from '../../core/Failure';
 import type { Loaded } from '../../core/Loaded';
 import { PayApi } from '../../payments/PayApi';
+import { doOnce } from '../../server/doOnce';
 import type { PlanInfoEntity } from '../PlanInfoEntity';
 
 /** Lets the server open a plan without coins. Whether it has refused to, which only the caller can explain. */

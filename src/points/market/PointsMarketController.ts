@@ -1,42 +1,52 @@
 import { Controller } from '../../core/Container';
-import { doOnce } from '../../core/doOnce';
 import { Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import { PagedList } from '../../core/PagedList';
 import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
+import { doOnce } from '../../server/doOnce';
+import { rememberUser } from '../../server/rememberUser';
+import type { PointsRecordEntity } from '../history/PointsRecordEntity';
 import { PointsApi } from '../PointsApi';
-import { LastExchange } from './LastExchange';
 
 /** What the user has, and what it buys. */
 export class PointsMarketController extends Controller {
   readonly info = new Loaded(PointsApi.getTask, { personal: true });
   readonly goods = new PagedList(PointsApi.getMarket, { personal: true });
-  /** The newest records: by them a later one is known. */
-  readonly #records = new Loaded(how => PointsApi.getPointsHistory(1, how), { personal: true });
+  /** The newest records of the points: by them a later one is known. */
+  readonly #records = new PagedList(PointsApi.getPointsHistory, { personal: true });
 
   reload = async () => (await Promise.all([this.goods.reload(), this.info.reload()])).every(Boolean);
 
   exchange = oneAtATime(async (id: number) => {
     if (!(await ConfirmDialog.alert('确定要兑换吗', { signal: this.signal }))) return;
     const { info, goods } = this;
-    const last = new LastExchange();
+    const isSameUser = rememberUser();
     let answer: true | Failure | undefined;
     const isDone = await doOnce({
       verb: '兑换',
       state: [info, goods, this.#records],
-      wasSent: last.isOpen,
+      before: () => this.#records.rows,
       isOpen: () => goods.rows.find(item => item.id === id)?.isTake === 1,
-      isDone: () => last.hasCome(),
-      send: async () => {
-        last.begin(this.#records.value!.rows);
-        answer = await PointsApi.exchange(id);
-        return answer;
+      async isDone(isNew) {
+        const hasSpent = await hasSpentPoints(isNew);
+        return isSameUser() ? hasSpent : new Failure();
       },
+      send: async () => (answer = await PointsApi.exchange(id)),
     });
+    if (!isDone) return;
     const isRefused = answer instanceof Failure && answer.code !== null;
-    if (isDone || isRefused) last.end();
-    if (isDone) ToastUtils.showDismiss(answer && !isRefused ? '兑换成功' : '上次兑换已确认，兑换成功');
+    ToastUtils.showDismiss(answer && !isRefused ? '兑换成功' : '上次兑换已确认，兑换成功');
   });
+}
+
+/** Whether one of the new records tells of points that are gone. The balance wouldn't: it also changes when some are earned. */
+async function hasSpentPoints(isNew: (record: PointsRecordEntity) => boolean) {
+  for (let page = 1; ; page++) {
+    const answer = await PointsApi.getPointsHistory(page, { quiet: true });
+    if (answer instanceof Failure) return answer;
+    if (answer.rows.some(row => row.sign !== 1 && isNew(row))) return true;
+    if (!answer.more || !answer.rows.every(isNew)) return false;
+  }
 }

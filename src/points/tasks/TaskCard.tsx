@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { doOnce } from '../../core/doOnce';
 import type { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import { ToastUtils } from '../../core/ToastUtils';
@@ -7,6 +6,7 @@ import { Card } from '../../kit/Card';
 import { doJump } from '../../kit/jump';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { onEvent } from '../../platform/analytics';
+import { doOnce } from '../../server/doOnce';
 import { PointsApi } from '../PointsApi';
 import type { PointsTaskInfoEntity, PointsTaskItemEntity } from './PointsTaskEntity';
 

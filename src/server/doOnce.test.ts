@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { Failure } from '../core/Failure';
+import { overlay } from '../core/ToastUtils';
 import { doOnce } from './doOnce';
-import { Failure } from './Failure';
-import { loads } from './Load';
-import { overlay } from './ToastUtils';
+import { LocalStore } from './LocalStore';
+import { LoginAuth } from './LoginAuth';
 
 const lost = new Failure();
 
@@ -28,12 +29,21 @@ test('what has been refused is not asked for, and the next try sends it again', 
 });
 
 test('what one user has sent without a reply keeps nothing from the next', async () => {
-  const user = vi.spyOn(loads, 'user').mockReturnValue('anna');
+  const logIn = (userId: string) => void (LocalStore.loginAuth = new LoginAuth({ userId }));
+  logIn('anna');
   const { send, isDone, attempt } = start(lost, true);
   await attempt();
-  user.mockReturnValue('bert');
+  logIn('bert');
   isDone.mockResolvedValue(true);
   expect([await attempt(), send.mock.calls.length]).toEqual([true, 2]);
-  user.mockReturnValue('anna');
+  logIn('anna');
+  expect([await attempt(), send.mock.calls.length]).toEqual([true, 2]);
+});
+
+test('what was sent without a reply a week ago is meant anew', async () => {
+  const { send, isDone, attempt } = start(lost, true);
+  await attempt();
+  isDone.mockResolvedValue(true);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 8 * 24 * 3_600_000 });
   expect([await attempt(), send.mock.calls.length]).toEqual([true, 2]);
 });

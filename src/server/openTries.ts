@@ -1,0 +1,33 @@
+import { rowsOf } from '../core/readRows';
+import { integer, listOf, record, text } from '../core/record';
+import { stored } from '../platform/stored';
+
+/** Something that was sent, and of which nobody knows whether it has been done. */
+class OpenTry extends record({
+  /** Who has sent what. */
+  id: text,
+  time: integer,
+  /** The ids of the rows that were there before. */
+  known: listOf(text),
+}) {}
+
+const device = stored({ openTries: rowsOf(OpenTry) });
+
+/** Whoever does the same after so long means it anew. */
+const week = 7 * 24 * 3_600_000;
+
+const recent = () => (device.openTries ?? []).filter(({ time }) => Date.now() - time! < week);
+
+/** The device remembers them: the app may end before a reply comes. */
+export const openTries = {
+  find: (id: string) => recent().find(open => open.id === id),
+
+  add(id: string, known: string[]) {
+    openTries.remove(id);
+    device.openTries = [...recent(), new OpenTry({ id, time: Date.now(), known })];
+  },
+
+  remove(id: string) {
+    device.openTries = recent().filter(open => open.id !== id);
+  },
+};
