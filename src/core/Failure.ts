@@ -26,11 +26,14 @@ export class Failure {
   }
 }
 
-/** Tells the user that something has failed; or, if no reply came, that nobody knows whether it has been done. */
+/** What the user is told when no reply came: nobody knows whether it has been done. */
+export const unconfirmed = (verb: string) => `网络异常，暂时无法确认是否${verb}成功`;
+
+/** Tells the user that something has failed, or that nobody knows. */
 export const explain =
   (verb: string, failed = `${verb}失败，请稍后再试`) =>
   ({ code }: Failure) =>
-    code === null ? `网络异常，暂时无法确认是否${verb}成功` : failed;
+    code === null ? unconfirmed(verb) : failed;
 
 /** For what the server may simply not have: its refusal to tell counts as nothing, and only a missing reply or login as a failure. */
 export async function nothingIfRefused<T>(question: Promise<T | Failure>) {

@@ -1,4 +1,4 @@
-import { explain, Failure } from '../core/Failure';
+import { type Failure, unconfirmed } from '../core/Failure';
 import { ToastUtils } from '../core/ToastUtils';
 import { OptionSheet } from '../kit/sheet/OptionSheet';
 
@@ -8,7 +8,6 @@ const reasons = ['淫秽色情', '营销广告', '网络暴力', '违法信息',
 export async function report(tell: (reason: string) => Promise<true | Failure>) {
   const reason = reasons[(await OptionSheet.show(reasons)) ?? -1];
   if (!reason) return;
-  const lost = explain('举报')(new Failure());
-  if ((await ToastUtils.tellFailure('举报失败，请稍后再试', () => tell(reason), lost)) === true)
-    ToastUtils.show('举报成功');
+  const answer = await ToastUtils.tellFailure('举报失败，请稍后再试', () => tell(reason), unconfirmed('举报'));
+  if (answer === true) ToastUtils.show('举报成功');
 }
