@@ -40,9 +40,9 @@ const count = 12;
 function todaysLeagues(fixtures: Fixtures, now: number) {
   const today = dayOf(now);
   const listed = fixtures.listed(startOf(today), startOf(today + 1), now);
-  const [nations] = fixtures.leagues.filter(({ nations }) => nations);
+  const cup = fixtures.leagues.find(({ nations }) => nations)!;
   const levels = ['first', 'second', 'small'];
-  return [...new Set([nations!, ...listed.map(({ fixture }) => fixture.league)])]
+  return [...new Set([cup, ...listed.map(({ fixture }) => fixture.league)])]
     .filter(isWatched)
     .sort(
       (a, b) => Number(b.nations ?? 0) - Number(a.nations ?? 0) || levels.indexOf(a.level) - levels.indexOf(b.level),

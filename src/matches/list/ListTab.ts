@@ -4,6 +4,9 @@ import { ListDays } from './ListDays';
 import type { ListTraits } from './ListTraits';
 import { MatchListController } from './MatchListController';
 
+/** The earliest day of the tabs that have a list for each, counted from today. */
+const firstDays: Partial<Record<ListKind, number>> = { schedule: 0, end: -6 };
+
 /** A tab with a match list, or with one for each of seven days. */
 export class ListTab implements ListTraits, Filtered {
   static #count = 0;
@@ -23,7 +26,7 @@ export class ListTab implements ListTraits, Filtered {
     /** Finds the others of its sport. */
     readonly find: (kind: ListKind) => ListTab,
   ) {
-    const first = { schedule: 0, end: -6 }[kind as string];
+    const first = firstDays[kind];
     // Leagues hidden by hand on one day show again on the next.
     this.days = first === undefined ? null : new ListDays(first, () => this.filter.clearLeague());
   }
@@ -33,7 +36,6 @@ export class ListTab implements ListTraits, Filtered {
     return (this.#filter ??= new LeagueFilterController(this));
   }
 
-  /** Whether it has been shown. Until then it has no filter of its own, and will start with that of all matches. */
   get hasFilter() {
     return this.#filter !== null;
   }
@@ -47,7 +49,6 @@ export class ListTab implements ListTraits, Filtered {
     return this.list.allList ?? [];
   }
 
-  /** For other matches than before. */
   showStart() {
     for (const { refresh } of this.#lists.values()) refresh.showStart();
   }
