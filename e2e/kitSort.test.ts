@@ -8,9 +8,14 @@ test.describe.configure({ mode: 'default' });
 const middle = async (item: Locator): Promise<Point> => {
   await item.tap({ trial: true });
   // What has just been dropped still glides to its place, and a list that was pulled springs back.
-  const place = async () => JSON.stringify(await item.boundingBox());
-  for (let known = ''; known !== (known = await place()); ) await item.page().waitForTimeout(100);
-  const { x, y, width, height } = (await item.boundingBox())!;
+  let box = (await item.boundingBox())!;
+  for (let isStill = false; !isStill; ) {
+    await item.page().waitForTimeout(100);
+    const before = box;
+    box = (await item.boundingBox())!;
+    isStill = before.x === box.x && before.y === box.y;
+  }
+  const { x, y, width, height } = box;
   return [x + width / 2, y + height / 2];
 };
 
