@@ -35,13 +35,14 @@ export function WebFrame({ url, longpress = false, foreign = false }: Props) {
   useEffect(() => {
     const showing = new AbortController();
     const touches = followFrameTouches(showing.signal);
-    const listener = async ({ source, origin, data }: MessageEvent) => {
+    const listener = ({ source, origin, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
-      if (isOwnAddress(origin)) return void doJump(data);
       const isTouched = touches.isTouched();
-      if ((hasLed.current && !isTouched) || !(await doJump(data, { isTouched }))) return;
-      hasLed.current = true;
-      touches.forget();
+      if (isOwnAddress(origin)) doJump(data);
+      else if ((isTouched || !hasLed.current) && doJump(data, { isTouched })) {
+        hasLed.current = true;
+        touches.forget();
+      }
     };
     addEventListener('message', listener, { signal: showing.signal });
     return () => showing.abort();

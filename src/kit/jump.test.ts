@@ -12,12 +12,12 @@ test.each([
   ['a list', { arguments: [record] }, false],
   ['a record as a text', { arguments: ` ${JSON.stringify(record)}` }, false],
   ['a record among the parameters', { params: { auth: JSON.stringify(record) } }, false],
-])('a page of others brings %s', async (_, brought, opens) => {
+])('a page of others brings %s', (_, brought, opens) => {
   const open = vi.spyOn(pages, 'open').mockResolvedValue(undefined);
   const jump = JSON.stringify({ path: '/news/list', ...brought });
-  await doJump(jump, { isTouched: true });
+  doJump(jump, { isTouched: true });
   expect(open).toHaveBeenCalledTimes(opens ? 1 : 0);
 
-  await doJump(jump);
+  doJump(jump);
   expect(open).toHaveBeenCalledTimes(opens ? 2 : 1);
 });

@@ -18,7 +18,7 @@ interface Stranger {
  * Follows a jump text: a web address or a jump as JSON, either of them perhaps in Base64. Tells whether it was one: anything
  * else opens nothing. Without a stranger it comes from the server or a page of ours.
  */
-export async function doJump(text: string, stranger?: Stranger) {
+export function doJump(text: string, stranger?: Stranger) {
   const jump = decode(text) ?? text;
   if (!isWebAddress(jump)) return jumpWithJsonStr(jump, stranger);
   openWeb(jump, { foreign: !!stranger });

@@ -34,7 +34,7 @@ export class Inbox<T extends Message> {
 
   /** Follows a message, which thereby counts as read. */
   open(message: T) {
-    if (message.link) void doJump(message.link);
+    if (message.link) doJump(message.link);
     if (message.id !== null && this.isUnread(message)) void this.#markRead(message, message.id);
   }
 

@@ -37,7 +37,7 @@ export default observer(function VipFreePlansPage() {
       bannerHeight={166}
       fadeHeight={146}
       // The first one leads the way, whichever is on show.
-      onBanner={() => void doJump(banners[0]!.href ?? '')}
+      onBanner={() => doJump(banners[0]!.href ?? '')}
       onRefresh={plans.reload}
     >
       <LoadingWidget

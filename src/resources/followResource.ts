@@ -6,5 +6,5 @@ import type { ResourceEntity } from './ResourceEntity';
 export async function followResource({ href, needLogin }: Pick<ResourceEntity, 'href' | 'needLogin'>) {
   if (!href) return;
   if ((needLogin ?? 0) > 0) await User.needLogin(async () => doJump(href));
-  else void doJump(href);
+  else doJump(href);
 }

@@ -25,7 +25,7 @@ export const AiLeagueStatsRow = ({ groups, rates }: Props) => (
 
 function Line({ group: { name, list, path }, rates }: { group: AiInfoGroupEntity; rates: Props['rates'] }) {
   const follow = () => {
-    if (path !== byLeague) void doJump(path!);
+    if (path !== byLeague) doJump(path!);
     else if (rates.value?.length) void LeagueRateSheet.show(rates.value);
   };
   const chip = path === byLeague ? 'rounded-4 border-[0.5px] border-white/50 bg-black/15 px-6 leading-15' : '';

@@ -23,7 +23,7 @@ class FloatAd {
   }
 
   open() {
-    if (this.current?.href) void doJump(this.current.href);
+    if (this.current?.href) doJump(this.current.href);
   }
 }
 

@@ -15,7 +15,7 @@ export const CouponCard = ({ row: coupon }: CellProps<MyCouponEntity>) => {
         {useUrl !== null && !isOver && (
           <RoundedButton
             className={`h-24 w-56 rounded-4 text-12 text-white ${uselessType === 'notStart' ? 'bg-brand/50' : 'bg-brand'}`}
-            onTap={() => uselessType === 'none' && void doJump(useUrl)}
+            onTap={() => uselessType === 'none' && doJump(useUrl)}
           >
             去使用
           </RoundedButton>

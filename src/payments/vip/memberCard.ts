@@ -23,7 +23,7 @@ export const report = (value: number) => onEvent('syhy', { syhy: String(value) }
 function follow({ href }: ResourceEntity, events: Readonly<Record<string, number>> = {}) {
   if (!href?.includes('{')) return;
   for (const [part, value] of Object.entries(events)) if (href.includes(part)) report(value);
-  void doJump(href);
+  doJump(href);
 }
 
 /** What the buttons do, by the kind of card. Most are for members only. */

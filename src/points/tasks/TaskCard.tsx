@@ -46,7 +46,7 @@ interface ButtonProps {
 function TaskButton({ task: { status, type, path }, place, onClaim }: ButtonProps) {
   const go = () => {
     onEvent('qd_rw', { qd_rw: place });
-    if (path) void doJump(path);
+    if (path) doJump(path);
   };
   if (status === 1 && type !== null) {
     return (
