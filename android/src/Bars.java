@@ -18,7 +18,7 @@ class Bars implements View.OnApplyWindowInsetsListener {
   private final MainActivity activity;
   /**
    * Whether the web view tells its pages of the bars. Before version 144 it does so only as long as it fills the window, which
-   * it doesn't above a keyboard. On such a one the pages end where the bars begin.
+   * it doesn't above a keyboard. There the pages end where the bars begin.
    */
   private final boolean pagesKnow;
   private boolean shown;

@@ -17,7 +17,7 @@ export function seasonsOf(fixtures: Fixtures, league: League, now: number) {
 /** Of some small leagues nothing is told but their name. */
 export const isWatched = ({ level, id }: League) => level !== 'small' || id % 7 !== 3;
 
-/** Of some others it is not told when a season begins and ends. */
+/** Some others don't say when their seasons begin and end. */
 export const isDated = ({ level, id }: League) => level !== 'small' || id % 9 !== 4;
 
 /** The league that a call is about. */

@@ -3,7 +3,7 @@ import { userId } from '../server/LocalStore';
 
 /**
  * Runs when somebody else logs in over what a user has written: that is not for their eyes. Whoever has had to log in again
- * goes on with it, and so does a guest who logs in. Gives what tells who it belongs to, also while nobody is logged in.
+ * goes on with it, and so does a guest who logs in. The result tells who the writer is, also while nobody is logged in.
  */
 export function whenWriterChanges(forget: () => void, signal: AbortSignal) {
   let writer = userId();

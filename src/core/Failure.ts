@@ -29,7 +29,7 @@ export class Failure {
 /** What the user is told when no reply came: nobody knows whether it has been done. */
 export const unconfirmed = (verb: string) => `网络异常，暂时无法确认是否${verb}成功`;
 
-/** Tells the user that something has failed, or that nobody knows. */
+/** Gives what there is to say of a failure: that it is one, or that nobody knows. */
 export const explain =
   (verb: string, failed = `${verb}失败，请稍后再试`) =>
   ({ code }: Failure) =>

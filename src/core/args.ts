@@ -19,7 +19,7 @@ export const word: Reader<string> = (value, key) => {
   return String(whole(value, key));
 };
 
-/** Null when there is none. Notifications say so with an empty text, which only counts where a text is meant. */
+/** Null when there is none. Notifications send an empty text for that, which only counts where any text would do. */
 export const optional = <T>(type: Type<T>): Reader<T | null> => {
   const read = readerOf(type);
   return (value, key) => {

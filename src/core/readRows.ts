@@ -44,7 +44,7 @@ export interface RowPage<T> {
   total: number | null;
 }
 
-/** What there is where nothing is asked for. */
+/** For a list that there is nothing to ask for, such as a guest's. */
 export const emptyPage: RowPage<never> = { rows: [], more: false, total: null };
 
 /**

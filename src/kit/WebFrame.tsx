@@ -27,9 +27,9 @@ export function WebFrame({ url, longpress = false, foreign = false }: Props) {
   const address = secured(url);
   // With its own origin, what lies beside the app could read all that the app knows. So it counts as a page of others.
   const ownOrigin = isAppAddress(address) ? '' : 'allow-same-origin';
-  // In the hands of others, one question after the other would keep the user for ever.
+  // With one question after the other, a page of others could keep the user from ever leaving.
   const modals = !foreign && isOwnAddress(address) ? 'allow-modals' : '';
-  /** Whether a page of others has led on. It does so once by itself, and then once for each touch: else nobody gets away. */
+  /** Whether a page of others has opened something. It may do so once by itself, and then once for each touch: else nobody could leave. */
   const hasLed = useRef(false);
 
   useEffect(() => {

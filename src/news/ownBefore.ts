@@ -3,8 +3,8 @@ import { Loaded } from '../core/Loaded';
 import { userId } from '../server/LocalStore';
 
 /**
- * What users have published in the place where they begin to write: anything else has arrived since, perhaps without a
- * reply. It is asked for at once, so that sending waits for nothing, and stays as it was.
+ * What users have published before they begin to write: anything else has arrived since, perhaps without a reply. It is asked
+ * for at once, so that sending waits for nothing, and stays as it was.
  */
 export function ownBefore<Row>(ask: () => Promise<readonly Row[] | Failure>) {
   const own = async () => (userId() && (await nothingIfRefused(ask()))) || [];

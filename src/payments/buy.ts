@@ -74,7 +74,7 @@ async function prepare(item: Item) {
   const profile = User.fetchUserInfo({ fetchFocus: false });
   const offer = await item.getOffer();
   if (offer instanceof Failure) return offer;
-  // What is free would use a coupon up for nothing.
+  // Something free would only waste one.
   const coupons = offer.price
     ? await nothingIfRefused(CouponApi.use1Coupons(offer.price, item.scene, item.couponsOf ?? '', { quiet: false }))
     : [];

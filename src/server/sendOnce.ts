@@ -38,7 +38,7 @@ export async function sendOnce(name: string, sending: Sending): Promise<boolean 
   if (!(await isKnown(state))) return new Failure();
   if (isOpen && !isOpen()) return false;
 
-  // The last one may still come late: what has come since then counts.
+  // The last try may yet be carried out: what counts is whatever is new since that one.
   const known = last ?? (before?.() ?? []).map(idOf);
   openTries.add(id, known);
   const answer = await send();

@@ -40,7 +40,7 @@ export class SettingsUpload {
     this.#unsent.set(this.ownerId, new Map([...this.unsent, [type, text]]));
   }
 
-  /** What the user has not just changed is sent unseen. */
+  /** Sends what has not arrived before. Only a user who has just changed something is told of a refusal. */
   sendUnsent(how: How = { quiet: true }) {
     return this.send(() => this.unsent, how);
   }

@@ -121,7 +121,7 @@ test('a comment that was not sent is not found in what the user has said long be
   const { comments } = await open();
   await comments.doSndComment('好球');
   await comments.list.reload();
-  // Among the first by heat it is not.
+  // It is too new to be among the first by heat.
   const later = new NewsCommentsController(comments.newsId);
   later.start();
   await later.list.reload();

@@ -53,7 +53,7 @@ export class VipCenterController extends Controller {
   }
 
   #item(id: number): Item {
-    // As the user has tapped it: by the time the order is confirmed, everybody is a member.
+    // As it is at the tap: once the order has gone through, every buyer is a member.
     const renews = this.vip.value?.open ?? false;
     return {
       scene: PayScene.vip,
