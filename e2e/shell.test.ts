@@ -78,10 +78,11 @@ test('icons that a lost connection has kept away come with the next one', async 
   await app.page.route('**/arrow_back.png', route => route.abort());
   await app.follow('/my/contact');
   await app.sees('客服中心');
-  await app.page.unroute('**/arrow_back.png');
-  const arrow = app.page.waitForResponse('**/arrow_back.png');
+  // From here on it can't come before the connection does.
   await app.page.context().setOffline(true);
   await app.sees('网络已断开，恢复后自动刷新');
+  await app.page.unroute('**/arrow_back.png');
+  const arrow = app.page.waitForResponse('**/arrow_back.png');
   await app.page.context().setOffline(false);
   expect((await arrow).ok()).toBe(true);
 });
