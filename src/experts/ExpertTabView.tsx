@@ -21,7 +21,7 @@ const others = {
 
 /** The tab "方案". Where the server hides it, it can still open as a page of its own. */
 export default observer(function ExpertTabView() {
-  const { signal, name } = usePage();
+  const { signal } = usePage();
   const [tab] = useState(() => container.put('ExpertTabController', () => new ExpertTabController(), { signal }));
   const { parts, tabIndex, toIndex } = tab;
   return (
@@ -36,12 +36,8 @@ export default observer(function ExpertTabView() {
           }}
           className={`h-44 justify-center border-line *:flex-none! ${tab.current.key === 'plan_form' ? '' : 'border-b-[0.5px]'}`}
         />
-        {name !== '/navigation' && (
-          <>
-            <PageTitle className="sr-only">方案</PageTitle>
-            <BackButton color="black" className="absolute inset-y-0 left-12 z-1" />
-          </>
-        )}
+        <PageTitle>方案</PageTitle>
+        <BackButton color="black" className="absolute inset-y-0 left-12 z-1" />
       </div>
       <Pager index={tabIndex} onIndex={toIndex}>
         {parts.map(({ key }) =>

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { usePage } from '../core/PageStackView';
 import { BackButton } from './BackButton';
 import { PageTitle } from './PageTitle';
 
@@ -20,11 +19,10 @@ interface Props {
 /** The bar on top of a page: a back arrow, the title in the middle, actions. It stays clear of the status bar. */
 export function AppBar(props: Props) {
   const { title, actions, showLeading = true, leadingColor = 'black', wide = false, className = '' } = props;
-  const { name } = usePage();
   return (
     <header className={`app-bar ${wide ? 'grid-cols-[auto_1fr_auto]' : ''} ${className}`}>
       <div className="flex h-44 min-w-40 items-center pl-16">
-        {showLeading && name !== '/navigation' && <BackButton color={leadingColor} onTap={props.onBack} />}
+        {showLeading && <BackButton color={leadingColor} onTap={props.onBack} />}
       </div>
       {title ? <PageTitle className="truncate font-medium text-18">{title}</PageTitle> : <span />}
       <div className={`flex ${wide ? 'min-w-8' : 'min-w-40'} items-center justify-end`}>{actions}</div>

@@ -11,7 +11,7 @@ export default observer(function SearchPage() {
   const { results } = useController(() => new SearchPageController());
   return (
     <div className="flex h-full flex-col bg-ground">
-      <PageTitle className="sr-only">搜索</PageTitle>
+      <PageTitle>搜索</PageTitle>
       <SearchBar />
       {results ? <SearchTabs results={results} /> : <SearchStart />}
     </div>

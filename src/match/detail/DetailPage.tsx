@@ -47,7 +47,7 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
           isLive ? (
             <>
               {/* The video names the match only while it shows its controls. */}
-              <PageTitle className="sr-only">{videoTitle}</PageTitle>
+              <PageTitle>{videoTitle}</PageTitle>
               <MatchLiveStreamView live={live} title={videoTitle} />
             </>
           ) : (

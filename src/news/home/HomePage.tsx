@@ -42,7 +42,7 @@ export default observer(function HomePage() {
   useEffect(() => void afterFirstContent(fetchSheet), []);
   return (
     <div className="flex h-full flex-col bg-linear-to-b from-white to-240 to-ground pt-[env(safe-area-inset-top)]">
-      {page.name !== '/navigation' && <PageTitle className="sr-only">资讯</PageTitle>}
+      <PageTitle>资讯</PageTitle>
       <HomeTopBar />
       {phase === 'loading' && (
         <>

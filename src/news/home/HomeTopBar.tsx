@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { User } from '../../account/User';
-import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { numLimit } from '../../core/text';
 import { AssetImage } from '../../kit/AssetImage';
@@ -16,7 +15,7 @@ import { onEvent } from '../../platform/analytics';
 /** What leads to the search and to the messages. */
 export const HomeTopBar = () => (
   <header className="flex h-44 shrink-0 items-center gap-12 px-12">
-    {usePage().name !== '/navigation' && <BackButton color="black" />}
+    <BackButton color="black" />
     <SearchBox />
     <Messages />
   </header>

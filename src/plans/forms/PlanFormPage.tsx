@@ -5,7 +5,7 @@ import PlanFormView from './PlanFormView';
 export default function PlanFormPage() {
   return (
     <div className="h-full bg-ground pt-[env(safe-area-inset-top)]">
-      <PageTitle className="sr-only">计划单</PageTitle>
+      <PageTitle>计划单</PageTitle>
       <PlanFormView />
     </div>
   );
