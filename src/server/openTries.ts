@@ -20,14 +20,12 @@ const recent = () => (device.openTries ?? []).filter(({ time }) => Date.now() - 
 
 /** The device remembers them: the app may end before a reply comes. */
 export const openTries = {
-  find: (id: string) => recent().find(open => open.id === id),
+  /** What was there before; nothing for what is not open. */
+  find: (id: string) => recent().find(open => open.id === id)?.known,
 
-  add(id: string, known: string[]) {
-    openTries.remove(id);
-    device.openTries = [...recent(), new OpenTry({ id, time: Date.now(), known })];
-  },
-
-  remove(id: string) {
-    device.openTries = recent().filter(open => open.id !== id);
+  /** Remembers what was there before a try, or forgets the try. */
+  set(id: string, known: string[] | null) {
+    const others = recent().filter(open => open.id !== id);
+    device.openTries = known ? [...others, new OpenTry({ id, time: Date.now(), known })] : others;
   },
 };

@@ -28,11 +28,11 @@ export interface Sending {
 export async function sendOnce(name: string, sending: Sending): Promise<boolean | Failure> {
   const { state, before, isOpen, send } = sending;
   const id = `${userId()} ${name}`;
-  const last = openTries.find(id)?.known;
+  const last = openTries.find(id);
   if (last) {
     invalidate();
     const isThere = await hasHappened(sending, last);
-    if (isThere === true) openTries.remove(id);
+    if (isThere === true) openTries.set(id, null);
     if (isThere) return isThere;
   }
   if (!(await isKnown(state))) return new Failure();
@@ -40,10 +40,10 @@ export async function sendOnce(name: string, sending: Sending): Promise<boolean 
 
   // The last try may yet be carried out: what counts is whatever is new since that one.
   const known = last ?? (before?.() ?? []).map(idOf);
-  openTries.add(id, known);
+  openTries.set(id, known);
   const answer = await send();
   const isLost = answer instanceof Failure && answer.code === null;
-  if (!isLost) openTries.remove(id);
+  if (!isLost) openTries.set(id, null);
   invalidate();
   if (answer === true) {
     // The page shows it at once, but what has succeeded waits for no lost reply.
@@ -53,7 +53,7 @@ export async function sendOnce(name: string, sending: Sending): Promise<boolean 
   if (answer instanceof Failure && answer.isHandled) return answer;
   // The first of two may have come late, and then only the second is refused.
   if (!(isLost || last) || (await hasHappened(sending, known)) !== true) return answer;
-  openTries.remove(id);
+  openTries.set(id, null);
   return true;
 }
 
