@@ -44,8 +44,8 @@ export class VerifyController extends Controller {
 
   /** Who the user is, once that is verified. */
   get verified() {
-    const { realName, cardId } = User.userInfo ?? {};
-    if (realName != null && cardId != null) return { name: realName, card: cardId };
+    const user = User.userInfo;
+    if (user?.isVerified) return { name: user.realName!, card: user.cardId! };
     return this.accepted?.isMine() ? this.accepted : null;
   }
 
