@@ -204,7 +204,7 @@ export class PageStack {
     this.closeAll(this.openPages.slice(above));
   }
 
-  /** What others than the user have opened, and with what is theirs. The first page is everybody's. */
+  /** The pages that somebody else has opened: they may show what is theirs. The first page belongs to everybody. */
   get ofOthers() {
     return this.openPages.slice(1).filter(({ opener }) => opener !== null && opener !== loads.user());
   }

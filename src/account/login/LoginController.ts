@@ -106,6 +106,7 @@ export class LoginController extends Controller {
     const send = () => UserApi.sendSms(phone, this.type.smsPurpose);
     const answer = await waitFor(this.signal, explain('发送', '验证码发送失败，请稍后再试'), send);
     if (answer === true) {
+      this.#unanswered = '';
       this.countDown.start();
       return true;
     }
