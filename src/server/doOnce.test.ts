@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Failure } from '../core/Failure';
+import { Loaded } from '../core/Loaded';
 import { overlay } from '../core/ToastUtils';
 import { doOnce } from './doOnce';
 import { LocalStore } from './LocalStore';
@@ -46,4 +47,15 @@ test('what was sent without a reply a week ago is meant anew', async () => {
   isDone.mockResolvedValue(true);
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 8 * 24 * 3_600_000 });
   expect([await attempt(), send.mock.calls.length]).toEqual([true, 2]);
+});
+
+test('a login that ends meanwhile is not called a lost connection', async () => {
+  LocalStore.loginAuth = new LoginAuth({ userId: 'anna' });
+  const state = new Loaded(async () => {
+    LocalStore.loginAuth = null;
+    return new Failure(401);
+  });
+  const { send } = start();
+  expect([await doOnce({ verb: '兑换', state: [state], send }), overlay.item]).toEqual([false, null]);
+  expect(send).not.toHaveBeenCalled();
 });

@@ -1,5 +1,6 @@
 import { explain, Failure } from '../core/Failure';
 import { offline, overlay, ToastUtils } from '../core/ToastUtils';
+import { rememberUser } from './rememberUser';
 import { type Sending, sendOnce } from './sendOnce';
 
 interface Action extends Sending {
@@ -17,6 +18,7 @@ interface Action extends Sending {
  * is told of every failure, a refusal in the server's own words.
  */
 export async function doOnce({ verb, failed, what, send, ...sending }: Action) {
+  const isSameUser = rememberUser();
   const closeLoading = ToastUtils.loading();
   let problem = offline;
   const answer = await sendOnce(JSON.stringify([verb, what]), {
@@ -30,6 +32,7 @@ export async function doOnce({ verb, failed, what, send, ...sending }: Action) {
     },
   });
   closeLoading();
-  if (answer instanceof Failure && problem) ToastUtils.show(problem);
+  // Whose login has ended meanwhile is asked for it: the connection isn't to blame.
+  if (answer instanceof Failure && problem && isSameUser()) ToastUtils.show(problem);
   return answer === true;
 }
