@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Failure } from './Failure';
+import { loads } from './Load';
 import { overlay, ToastUtils } from './ToastUtils';
 import { waitFor } from './waitFor';
 
@@ -12,11 +13,17 @@ async function refuse() {
   return failure;
 }
 
+async function endLogin() {
+  vi.spyOn(loads, 'user').mockReturnValue(null);
+  return failure;
+}
+
 async function breakDown() {
   throw new TypeError('a field is missing');
 }
 
 beforeEach(() => {
+  vi.spyOn(loads, 'user').mockReturnValue('anna');
   leaving = new AbortController();
   overlay.item = null;
 });
@@ -27,6 +34,7 @@ test.each([
   ['a text of the server', refuse, failure, '验证码错误'],
   ['a login', async () => new Failure(401), new Failure(401), undefined],
   ['a real name', async () => new Failure(1003), new Failure(1003), undefined],
+  ['what fails with the login', endLogin, failure, undefined],
   ['a call that throws', breakDown, failure, text],
 ])('waits for %s', async (_, call, answer, shown) => {
   expect(await waitFor<unknown>(leaving.signal, text, call)).toEqual(answer);

@@ -1,4 +1,5 @@
 import { Failure } from './Failure';
+import { loads } from './Load';
 import { log } from './log';
 import { overlay, ToastUtils } from './ToastUtils';
 import { untilAbort } from './wait';
@@ -13,6 +14,7 @@ export async function waitFor<T>(
   text: string | ((failure: Failure) => string | null),
   call: () => Promise<T | Failure>,
 ) {
+  const user = loads.user();
   const closeLoading = ToastUtils.loading();
   const answer = await untilAbort(signal, call()).catch(error => {
     log('wait', error);
@@ -20,7 +22,9 @@ export async function waitFor<T>(
   });
   closeLoading();
   if (signal.aborted) return new Failure();
-  if (answer instanceof Failure && !answer.isHandled && !overlay.item) {
+  // Whose login has ended meanwhile is asked for it, however the call tells.
+  const isTold = overlay.item || loads.user() !== user;
+  if (answer instanceof Failure && !answer.isHandled && !isTold) {
     const told = typeof text === 'string' ? text : text(answer);
     if (told) ToastUtils.show(told);
   }
