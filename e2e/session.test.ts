@@ -73,6 +73,8 @@ test('two people use one phone, and neither sees what belongs to the other', asy
   await app.pull();
   await app.sees('本机号码一键登录');
   await app.seesNot('已退款');
+  // There is nothing wrong with the connection.
+  expect(await app.page.evaluate(() => window.told)).not.toContain('刷新失败，请稍后再试');
   await app.trouble('/plan/app-plan-do/orderList', { code: 500, delay: 3000, always: true });
   await app.trouble('/user/usr-do/userInfo', { code: 500, delay: 3000, always: true });
   await logIn();

@@ -1,3 +1,4 @@
+import { loads } from '../../core/Load';
 import { log } from '../../core/log';
 import { ToastUtils } from '../../core/ToastUtils';
 import { refreshed } from './refreshed';
@@ -49,14 +50,16 @@ export class PullRefresh {
     this.#show('processing');
     // Further down, nobody would see the header: only the rows would move.
     this.#moveTo(this.scroller.scrollTop > 0 ? 0 : trigger, 200);
+    const user = loads.user();
     const done = await this.refresh().catch(error => {
       log('refresh', error);
       return false;
     });
     this.#show('processed');
     this.#moveTo(0, 250);
-    if (done === false) ToastUtils.show('刷新失败，请稍后再试');
-    else refreshed.send();
+    if (done !== false) refreshed.send();
+    // Whose login has ended meanwhile is asked for it.
+    else if (loads.user() === user) ToastUtils.show('刷新失败，请稍后再试');
   }
 
   #show(mode: keyof typeof texts) {
