@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { couponsOf } from '../../backend/payments/Coupon';
+import { User } from '../account/User';
 import { pages } from '../core/pages';
 import { buy } from './buy';
 import type { PaySheetController } from './sheet/PaySheetController';
@@ -70,4 +71,21 @@ test('what is free uses up no coupon', async () => {
   goods.price = 0;
   expect(await handle({ sheet: pay, dialog: () => true }, buy(item))).toBe(true);
   expect([orders().length, couponsOf(me)[0]!.orderId]).toEqual([1, undefined]);
+});
+
+test('coins that have come are not paid again because the profile got lost', async () => {
+  const { backend, item, hold } = openShop();
+  const { told } = listen();
+  hold(0);
+  await User.fetchUserInfo();
+  hold(100);
+  const asked: number[] = [];
+  const sheet = ({ needPay }: PaySheetController) => {
+    asked.push(needPay);
+    pages.pop();
+  };
+  backend.trouble.next(paths.profile, { status: 502 });
+  await handle({ sheet, dialog: () => false }, buy(item));
+  await handle({ sheet, dialog: () => false }, buy(item));
+  expect([asked, told]).toEqual([[0], ['加载失败，请检查网络']]);
 });

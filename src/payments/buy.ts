@@ -80,8 +80,7 @@ async function prepare(item: Item) {
     : [];
   // A lost reply must not cost anybody their coupon.
   if (coupons instanceof Failure) return coupons;
-  await profile;
-  // Only a profile tells the balance. To take an unknown one for nothing would ask for money in its place.
-  if (!User.userInfo) return new Failure();
-  return { offer, coupons: coupons ?? [], gold: User.userInfo.qiuGold ?? 0 };
+  // Only a new profile tells the balance: for coins that have come since the last one, the sheet would ask for money again.
+  if (!(await profile)) return new Failure();
+  return { offer, coupons: coupons ?? [], gold: User.userInfo?.qiuGold ?? 0 };
 }
