@@ -110,7 +110,7 @@ const HistoryButton = () => (
 );
 
 const Balance = observer(() => (
-  <div className="flex h-full flex-col justify-center px-24 pt-44 text-white">
+  <div className="flex h-full flex-col justify-center px-24 pt-[calc(44px+env(safe-area-inset-top))] text-white">
     <p className="text-14">我的球币</p>
     <p className="font-din font-medium text-32">{writeBalance('0')}</p>
   </div>
