@@ -11,6 +11,7 @@ test.each([
   ['a record', { arguments: record }, false],
   ['a list', { arguments: [record] }, false],
   ['a record as a text', { arguments: ` ${JSON.stringify(record)}` }, false],
+  ['a title', { arguments: 'abc', params: { title: record.content } }, false],
   ['a record among the parameters', { params: { auth: JSON.stringify(record) } }, false],
 ])('a page of others brings %s', (_, brought, opens) => {
   const open = vi.spyOn(pages, 'open').mockResolvedValue(undefined);

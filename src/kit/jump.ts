@@ -46,6 +46,7 @@ function readForeign(path: string, args: unknown, params: object) {
   if (path === '/webview') return { ...(args as object), foreign: true };
   const isRecord = (value: unknown) => value instanceof Object || /^\s*[{[]/.test(String(value));
   if ([args, ...Object.values(params)].some(isRecord)) throw new TypeError('a page of others brings a record');
+  if ('title' in params) throw new TypeError('a page of others names a page of ours');
   return args;
 }
 
