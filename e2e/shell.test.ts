@@ -109,6 +109,17 @@ test('icons that have not come yet are blank, and those of the other tabs and li
   await expect(icon).toHaveCSS('opacity', '1');
 });
 
+test('an icon that a bad line has lost comes by itself', async ({ app }) => {
+  app.expectError(/ERR_FAILED/);
+  await app.takePhone();
+  await app.page.route('**/nav_data_unselect.png', route => route.abort(), { times: 1 });
+  await app.start();
+  await app.enter();
+  const icon = app.page.getByRole('button', { name: '数据' }).locator('img');
+  await expect(icon).toHaveCSS('opacity', '0');
+  await expect(icon).toHaveCSS('opacity', '1');
+});
+
 test('a page opens with its way back also without a connection, whose return brings the pictures of the one below', async ({
   app,
 }) => {
