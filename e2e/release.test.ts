@@ -66,6 +66,39 @@ test('a page of others leads on once by itself, and then once for each touch', a
   await expect.poll(countPages).toBe(3);
 });
 
+test('a page of others that takes one step after the other is left with the back key, and so is what it has opened', async ({
+  release,
+}) => {
+  const { page, web } = release;
+  web[others] = `<script>
+    let steps = 0;
+    setInterval(() => history.pushState(null, '', '#' + steps++), 30);
+    parent.postMessage('{"path":"/my/contact"}', '*');
+  </script>`;
+  await release.openAd(others);
+  await page.getByText('客服中心').waitFor();
+  // It takes the app a moment to find that the page never rests.
+  await expect(page.locator('iframe')).toHaveCount(0);
+  for (const left of [2, 1]) {
+    await release.watch('history.back()');
+    await expect.poll(() => release.watch('document.querySelectorAll("[data-phase]").length')).toBe(left);
+  }
+});
+
+test('the back key goes back in the web page that the app starts with, and not out of the app', async ({ release }) => {
+  const { page, web } = release;
+  web['https://localhost/second'] = '<h1>第二页</h1>';
+  web['https://localhost'] = '<a href="https://localhost/second">第一页</a>';
+  await release.openStartPage();
+  const shown = page.frameLocator('iframe');
+  await shown.getByText('第一页').tap();
+  await shown.getByText('第二页').waitFor();
+  // Time enough for the app to notice the step.
+  await page.waitForTimeout(500);
+  await release.watch('history.back()');
+  await shown.getByText('第一页').waitFor();
+});
+
 test('only our own pages hold the user with a question', async ({ release }) => {
   const { page, web } = release;
   const asked: string[] = [];

@@ -1,10 +1,11 @@
-import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { usePage } from '../core/PageStackView';
+import { useController, usePage } from '../core/PageStackView';
 import { isAppAddress, isThere, isWebAddress, openOutside, secured } from '../platform/browser';
 import { followFrameTouches } from '../platform/frameTouches';
 import { phone } from '../platform/phone';
 import { isOwnAddress } from '../platform/settings';
+import { FrameSteps } from './FrameSteps';
 import { doJump } from './jump';
 import { EmptyView } from './state/EmptyView';
 
@@ -17,12 +18,14 @@ interface Props {
   longpress?: boolean;
   /** Whether a page of others has brought the address: it might lead on to them. */
   foreign?: boolean;
+  /** Whether the back key first goes back in the web page, and not at once out of it. */
+  walksBack?: boolean;
 }
 
 /** Shows a web page, whose scripts may send the app jumps: `parent.postMessage(jump, '*')`. */
-export function WebFrame({ url, longpress = false, foreign = false }: Props) {
+export const WebFrame = observer(({ url, longpress = false, foreign = false, walksBack = false }: Props) => {
   const page = usePage();
-  const frame = useRef<HTMLIFrameElement>(null);
+  const steps = useController(() => new FrameSteps(page, walksBack));
   const [isMissing, setMissing] = useState(false);
   const address = secured(url);
   // With its own origin, what lies beside the app could read all that the app knows. So it counts as a page of others.
@@ -36,7 +39,7 @@ export function WebFrame({ url, longpress = false, foreign = false }: Props) {
     const showing = new AbortController();
     const touches = followFrameTouches(showing.signal);
     const listener = ({ source, origin, data }: MessageEvent) => {
-      if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
+      if (source !== steps.frame?.contentWindow || typeof data !== 'string') return;
       const isTouched = touches.isTouched();
       if (isOwnAddress(origin)) doJump(data);
       else if ((isTouched || !hasLed.current) && doJump(data, { isTouched })) {
@@ -46,7 +49,7 @@ export function WebFrame({ url, longpress = false, foreign = false }: Props) {
     };
     addEventListener('message', listener, { signal: showing.signal });
     return () => showing.abort();
-  }, []);
+  }, [steps]);
 
   useEffect(() => {
     if (!longpress) return;
@@ -59,29 +62,21 @@ export function WebFrame({ url, longpress = false, foreign = false }: Props) {
     if (address !== url) void isThere(address).then(isThere => setMissing(!isThere));
   }, [address, url]);
 
-  // The frame's steps come into the history without an event.
-  useEffect(() => {
-    const lengths = () => `${history.length} ${navigation.entries().length}`;
-    let known = lengths();
-    const timer = setInterval(() => {
-      if (lengths() !== known) runInAction(() => page.historyEntries++);
-      known = lengths();
-    }, 200);
-    return () => clearInterval(timer);
-  }, [page]);
-
   if (!isWebAddress(url)) return null;
-  if (isMissing) {
+  if (isMissing || steps.isRestless) {
     return <EmptyView text="网页打不开，请用浏览器查看" buttonText="打开浏览器" onTap={() => openOutside(url)} fill />;
   }
   return (
-    <iframe
-      ref={frame}
-      title="网页"
-      src={address}
-      className="size-full"
-      sandbox={`${sandbox} ${ownOrigin} ${modals}`}
-      allow="fullscreen"
-    />
+    // The frame may be gone before React removes it.
+    <div className="size-full">
+      <iframe
+        ref={frame => void (steps.frame = frame ?? steps.frame)}
+        title="网页"
+        src={address}
+        className="size-full"
+        sandbox={`${sandbox} ${ownOrigin} ${modals}`}
+        allow="fullscreen"
+      />
+    </div>
   );
-}
+});

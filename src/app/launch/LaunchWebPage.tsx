@@ -6,7 +6,7 @@ export default function LaunchWebPage() {
   const { args } = usePage<string>();
   return (
     <div className="h-full bg-white pt-[env(safe-area-inset-top)] pb-[env(safe-area-inset-bottom)]">
-      <WebFrame url={args} longpress />
+      <WebFrame url={args} longpress walksBack />
     </div>
   );
 }
