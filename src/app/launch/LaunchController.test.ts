@@ -50,7 +50,7 @@ async function launch({ consents = true, trouble = {} } = {}) {
       open: (page, args) => opened.push([page, args]),
     }),
   );
-  return { controller, opened, asked, told, phone, consent, FeatureSwitches };
+  return { controller, opened, asked, told, phone, consent, FeatureSwitches, troubles: backend.trouble };
 }
 
 test('a notification that is opened during the wait still finds its way', async () => {
@@ -71,6 +71,16 @@ test('a slow server is waited for two seconds before the shell fixes its tabs, a
   expect(opened).toEqual([]);
   await vi.advanceTimersByTimeAsync(100);
   expect(opened).toEqual([['shell', null]]);
+});
+
+test('a reply that gets lost costs no tab', async () => {
+  const { controller, opened, FeatureSwitches, troubles } = await launch({ trouble: { status: 502 } });
+  await vi.advanceTimersByTimeAsync(300);
+  controller.doJump();
+  await vi.advanceTimersByTimeAsync(50);
+  troubles.clear();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([opened, FeatureSwitches.expert]).toEqual([[['shell', null]], true]);
 });
 
 test('who does not consent gets the simple mode; the server is asked for common lists alone and told nothing of the phone', async () => {

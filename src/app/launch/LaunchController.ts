@@ -139,7 +139,15 @@ export class LaunchController extends Controller {
 
   /** The shell fixes its tabs by the server's switches for as long as it runs. */
   async #knowTabs() {
-    const load = async () => (await Promise.all([FeatureSwitches.init(), AppConfig.current.getLimit()])).every(Boolean);
+    const look = async () => (await Promise.all([FeatureSwitches.init(), AppConfig.current.getLimit()])).every(Boolean);
+    // A bad line loses single replies, and a tab would be missing until the next start.
+    const load = async () => {
+      for (let tries = 1; !(await look()); tries++) {
+        if (tries === 5 || network.connection === 'none') return false;
+        await wait(200);
+      }
+      return true;
+    };
     while (!(await awaitStep(load())) && network.connection === 'none' && !this.signal.aborted) {
       await this.checkNetwork();
     }
