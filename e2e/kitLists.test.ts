@@ -105,6 +105,26 @@ test('a swipe changes the page, and a page that comes back is where it was', asy
   expect(await firstRow(sample)).toEqual(before);
 });
 
+test('a tab that is tapped while a swipe still glides is the one that shows', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'tabs', 'TabBar and Pager');
+  const pagesAside = () =>
+    sample.locator('.pager').evaluate(({ scrollLeft, clientWidth, children }) => {
+      const shown = Array.from(children).findIndex(page => page.getAttribute('aria-hidden') === 'false');
+      return scrollLeft / clientWidth - shown;
+    });
+  for (const name of ['赛果', '赛程', '赛果']) {
+    const tab = sample.getByRole('tab', { name });
+    const { x, y } = (await tab.boundingBox())!;
+    await sample.getByRole('tab', { name: '关注' }).tap();
+    await expect(sample.getByText('关注 1', { exact: true })).toBeInViewport({ ratio: 1 });
+    await kit.touch([[300, top + 300]], [[100, top + 300]]);
+    await kit.touch([[x + 20, y + 20]]);
+    await kit.page.waitForTimeout(1000);
+    await expect(tab).toHaveAttribute('aria-selected', 'true');
+    expect(await pagesAside()).toBeCloseTo(0, 2);
+  }
+});
+
 test('a common header folds away over the lists, wherever the finger starts', async ({ kit }) => {
   const { sample, top } = await openSample(kit, 'tabs', 'NestedTabs');
   const tabsTop = () => sample.getByRole('tablist').evaluate(tabs => tabs.getBoundingClientRect().top);

@@ -63,11 +63,9 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     if ((before === index && !hasMoved) || (before < 0 && index === 0)) return;
     const pager = box.current!;
     const left = index * pager.clientWidth;
-    const go = () => pager.scrollTo({ left, behavior: near ? 'auto' : 'instant' });
-    // Called back right after its start, it would stop a little aside: the browser learns late how far it has come.
-    if (isLed.current) setTimeout(() => target.current === index && go(), 100);
-    else isLed.current = pager.scrollLeft !== left;
-    go();
+    if (!isLed.current && pager.scrollLeft % pager.clientWidth) stopGlide(pager);
+    isLed.current ||= pager.scrollLeft !== left;
+    pager.scrollTo({ left, behavior: near ? 'auto' : 'instant' });
   }, [index, count, key]);
 
   useLayoutEffect(() => {
@@ -97,11 +95,19 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     onIndex(from);
   }
 
+  /** A call right after another may end a little aside: the browser learns late how far it has come. */
+  function stay(pager: HTMLElement) {
+    const left = target.current * pager.clientWidth;
+    if (isLed.current && Math.abs(pager.scrollLeft - left) > 1) pager.scrollTo({ left });
+    else isLed.current = false;
+  }
+
   return (
     <div
       ref={box}
       className={`pager hide-bar flex min-h-0 flex-1 snap-x snap-mandatory overflow-y-hidden overscroll-x-contain in-[.pager]:overscroll-x-auto motion-safe:scroll-smooth ${swipeable ? 'overflow-x-auto' : 'overflow-x-hidden'}`}
       onScroll={event => event.target === event.currentTarget && follow(event.currentTarget)}
+      onScrollEnd={event => event.target === event.currentTarget && stay(event.currentTarget)}
       onTouchMove={() => void (isLed.current = false)}
     >
       {list.map((page, i) => (
@@ -111,6 +117,12 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
       ))}
     </div>
   );
+}
+
+/** Ends what a swipe has left to go: the browser would add it to wherever the app leads. */
+function stopGlide(pager: HTMLElement) {
+  pager.style.overflowX = 'hidden';
+  setTimeout(() => pager.style.removeProperty('overflow-x'), 400);
 }
 
 function Page({ shown, selected, children }: { shown: boolean; selected: boolean; children: ReactNode }) {
