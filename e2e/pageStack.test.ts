@@ -104,13 +104,29 @@ test('the second of two quick taps does not close the popup that the first has o
   await expect(page.getByText('answer undefined')).toBeVisible();
 });
 
+/** Taps two times at one place, the second time when the first has done all it does: quickly, however long that has taken. */
+async function tapTwice(page: Page, { x, y }: { x: number; y: number }) {
+  const begin = await page.evaluate(() => performance.now());
+  for (const time of [begin, begin + 260]) {
+    await page.evaluate(
+      ([x, y, time]) => {
+        const tap = new MouseEvent('click', { bubbles: true, detail: 1, clientX: x!, clientY: y! });
+        Object.defineProperty(tap, 'timeStamp', { value: time });
+        document.elementFromPoint(x!, y!)!.dispatchEvent(tap);
+      },
+      [x + 5, y + 5, time],
+    );
+    await rest(page);
+  }
+}
+
 test('nor does it reach what lies below the page that the first has closed', async ({ page, log }) => {
   await run(page, 'home.onclick = () => console.log("home tapped"); stack.push("/detail")');
   const done = (await page.getByText('done').boundingBox())!;
-  await page.getByText('done').dblclick();
-  await rest(page);
+  await tapTwice(page, done);
   expect(await routes(page)).toBe('/home');
   expect(log).not.toContain('home tapped');
+  await page.waitForTimeout(700);
   await page.mouse.click(done.x + 5, done.y + 5);
   await expect.poll(() => log).toContain('home tapped');
 });
@@ -118,21 +134,8 @@ test('nor does it reach what lies below the page that the first has closed', asy
 test('nor does it reach the page that the first has opened', async ({ page }) => {
   await run(page, 'stack.push("/detail")');
   const done = (await page.getByText('done').boundingBox())!;
-  await page.getByText('done').click();
-  await run(page, 'home.onclick = () => stack.push("/detail")');
-  const begin = await page.evaluate(() => performance.now());
-  for (const time of [begin, begin + 260]) {
-    await page.evaluate(
-      ([x, y, time]) => {
-        const tap = new MouseEvent('click', { bubbles: true, detail: 1, clientX: x!, clientY: y! });
-        // However long the page has really taken.
-        Object.defineProperty(tap, 'timeStamp', { value: time });
-        document.elementFromPoint(x!, y!)!.dispatchEvent(tap);
-      },
-      [done.x + 5, done.y + 5, time],
-    );
-    await rest(page);
-  }
+  await run(page, 'stack.pop(); home.onclick = () => stack.push("/detail")');
+  await tapTwice(page, done);
   expect(await routes(page)).toBe('/home /detail');
 });
 
