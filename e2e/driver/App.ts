@@ -212,7 +212,8 @@ export class App {
     const id = await this.command<number>('match', kind);
     const isFootball = kind.sportsId !== 2;
     await this.follow(isFootball ? '/soccer/detail' : '/basket/detail', String(id), params);
-    await this.sees(isFootball ? '赛况' : /^\[主/);
+    // A live video soon takes the place of the header.
+    await this.sees(isFootball ? '赛况' : /^(\[主|赛况$)/);
     return id;
   }
 
