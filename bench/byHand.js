@@ -57,10 +57,10 @@ const image = (name, width, height, look = '') =>
 
 function cellHtml(match) {
   const events = match.majorEventList ?? [];
-  const note = noteText(match);
+  const [note, name, verb] = noteOf(match);
   return `<button type="button" aria-label="${safe(match.homeName)} ${safe(match.guestName)}" class="absolute inset-0"></button>
 ${topLine(match)}${mainLine(match)}${events.length ? eventBlock(match, events) : ''}${bottomLine(match, events)}
-${note && `<p class="mt-9 -mb-9 overflow-hidden text-ellipsis whitespace-pre border-line border-t-[0.5px] text-center text-brand leading-26">${safe(note)}</p>`}`;
+${note ? `<p class="mt-9 -mb-9 flex justify-center whitespace-pre border-line border-t-[0.5px] text-brand leading-26">${note}<span class="line-clamp-1 whitespace-normal break-all text-right">${safe(name)}</span>${safe(verb)}</p>` : ''}`;
 }
 
 function topLine(match) {
@@ -161,14 +161,16 @@ function oddsHtml(items, line, prices) {
   return `<span>${texts.join(' ')}</span>`;
 }
 
-function noteText(match) {
+function noteOf(match) {
   if (match.status !== '7' || match.homeScoreOt === null) {
-    return match.neutrality === 1 ? `中立场${match.locationCn ? `：${match.locationCn}` : ''}` : '';
+    if (match.neutrality !== 1) return [];
+    return match.locationCn ? ['中立场：', match.locationCn] : ['中立场'];
   }
   const { homeScorePk: home, guestScorePk: guest } = match;
-  const lead = match.homeScoreOt - match.guestScoreOt + (home ?? 0) - (guest ?? 0);
+  const lead = home === null ? match.homeScoreOt - match.guestScoreOt : home - guest;
   const penalties = home === null ? '' : `  点球[${home}-${guest}]`;
-  return `90分钟[${match.homeScore90}-${match.guestScore90}]  120分钟[${match.homeScoreOt}-${match.guestScoreOt}]${penalties}  ${lead > 0 ? match.homeName : match.guestName}胜出`;
+  const scores = `90分钟[${match.homeScore90}-${match.guestScore90}]  120分钟[${match.homeScoreOt}-${match.guestScoreOt}]${penalties}  `;
+  return [scores, lead > 0 ? match.homeName : match.guestName, '胜出'];
 }
 
 load();
