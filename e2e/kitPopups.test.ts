@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { arrived } from './driver/touch.ts';
 import { test } from './kit.ts';
 
 // One build for all.
@@ -24,7 +25,8 @@ test('a sheet follows the finger and closes when it is let go far down', async (
   await kit.open('sheets');
   await kit.tap('drag');
   const sheet = kit.page.getByRole('dialog');
-  await expect(sheet).toBeInViewport({ ratio: 0.99 });
+  await expect(sheet).toBeVisible();
+  await arrived(kit.page);
   const { y } = (await sheet.boundingBox())!;
   const top = async () => (await sheet.boundingBox())!.y;
 
@@ -44,7 +46,8 @@ test('a wheel turns under the finger and answers the row in its middle', async (
   await kit.open('sheets');
   await kit.tap('season');
   const wheel = kit.page.getByRole('listbox');
-  await expect(wheel).toBeInViewport({ ratio: 0.99 });
+  await expect(wheel).toBeVisible();
+  await arrived(kit.page);
   await expect(wheel.getByRole('option', { selected: true })).toHaveText('2024赛季');
 
   const { y } = (await wheel.boundingBox())!;
@@ -87,6 +90,7 @@ test('a framed page sends jumps to the app', async ({ kit }) => {
   const { page } = kit;
   const frame = page.frameLocator('iframe');
   await frame.getByText('下一页').waitFor();
+  await arrived(page);
   // Only the frame itself may.
   await page.evaluate(() => postMessage('{"path":"/contact/wx"}', '*'));
   await frame.getByText('分享').tap();
@@ -99,6 +103,8 @@ test('the back key and the arrow leave a web page at once, also when it has led 
   const { page } = kit;
   for (const leave of [() => page.goBack(), () => page.getByLabel('返回').tap()]) {
     await kit.tap('other page');
+    await page.frameLocator('iframe').getByText('下一页').waitFor();
+    await arrived(page);
     await page.frameLocator('iframe').getByText('下一页').tap();
     await expect.poll(() => page.evaluate(() => history.state.depth)).toBe(3);
     await leave();

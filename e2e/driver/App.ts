@@ -7,6 +7,7 @@ import { drag } from './drag.ts';
 import { forwardEvents } from './forwardEvents.ts';
 import { isFree, tap } from './tap.ts';
 import { noteTold } from './told.ts';
+import { arrived } from './touch.ts';
 
 interface PhoneOptions {
   /** Whether the user has agreed to the privacy terms at an earlier start. */
@@ -268,7 +269,7 @@ export class App {
 
   /** Presses the back key, once the page on top has arrived. */
   async back() {
-    await this.page.locator('[data-phase=entering]').first().waitFor({ state: 'detached' });
+    await arrived(this.page);
     await this.page.evaluate(() => history.back());
   }
 
