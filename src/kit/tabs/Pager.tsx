@@ -119,10 +119,13 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   );
 }
 
-/** Ends what a swipe has left to go: the browser would add it to wherever the app leads. */
+/**
+ * Ends what a swipe has left to go: the browser would add it to wherever the app leads, or catch up on it when it may scroll
+ * again before the time of the swipe is over.
+ */
 function stopGlide(pager: HTMLElement) {
   pager.style.overflowX = 'hidden';
-  setTimeout(() => pager.style.removeProperty('overflow-x'), 400);
+  setTimeout(() => pager.style.removeProperty('overflow-x'), 700);
 }
 
 function Page({ shown, selected, children }: { shown: boolean; selected: boolean; children: ReactNode }) {
