@@ -79,6 +79,8 @@ test('two people use one phone, and neither sees what belongs to the other', asy
   await app.trouble('/user/usr-do/userInfo', { code: 500, delay: 3000, always: true });
   await logIn();
   await app.tap('跳过');
+  // What the other has opened is closed.
+  await app.sees('我的球币');
   await app.tap('我的订单');
   await app.sees('重新加载');
   await app.seesNot('已退款');
