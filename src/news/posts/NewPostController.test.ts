@@ -50,6 +50,18 @@ test('a post that was not sent is not found in what the user has posted before',
   }
 });
 
+test('a shorter post that has come meanwhile is not taken for one that was not sent', async () => {
+  const { trouble, world } = answerInProcess();
+  LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));
+  const [longer, shorter] = [write(), write()];
+  shorter.enter('进');
+  await shorter.onSubmit();
+  longer.enter('进球了');
+  trouble.next('/info/app-publish-do/publishPost', { status: 502, late: 60_000 });
+  await longer.onSubmit();
+  expect(overlay.item?.text).toBe('网络异常，暂时无法确认是否发帖成功');
+});
+
 test('a long post whose reply gets lost is found, though lists show only its beginning', async () => {
   const { trouble, world } = answerInProcess();
   LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
-import { Failure } from '../../core/Failure';
+import { Failure, nothingIfRefused } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
@@ -10,6 +10,7 @@ import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { PhotoList } from '../../kit/photo/PhotoList';
 import { doOnce } from '../../server/doOnce';
 import { userId } from '../../server/LocalStore';
+import { ArticleApi } from '../article/ArticleApi';
 import { NewsEntity } from '../NewsEntity';
 import { ownBefore } from '../ownBefore';
 import { PostApi } from './PostApi';
@@ -88,8 +89,14 @@ async function findNewest() {
 async function isPublished(pictures: string, content: string, isNew: (post: NewsEntity) => boolean) {
   const posts = await findNewest();
   if (posts instanceof Failure) return posts;
-  return posts.some(post => isNew(post) && (post.imgs ?? '') === pictures && content.startsWith(beginningOf(post)));
+  for (const post of posts) {
+    if (!isNew(post) || (post.imgs ?? '') !== pictures || !content.startsWith(beginningOf(post))) continue;
+    // A list may show only how a long text begins, and so may another, shorter post.
+    const whole = await nothingIfRefused(ArticleApi.getNews2(post.id!, null, { quiet: true }));
+    if (whole instanceof Failure) return whole;
+    if ((whole?.content ?? '') === content) return true;
+  }
+  return false;
 }
 
-/** A list may show only how a long text begins. */
 const beginningOf = ({ summary }: NewsEntity) => (summary ?? '').replace(/(…|\.{3})$/, '');
