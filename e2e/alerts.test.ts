@@ -17,6 +17,8 @@ test('goals show as cards, which a finger pushes away and which lead to settings
 
   await waitForGoal();
   const goal = await card.innerText();
+  // Until it has slid in, a finger would meet the page beside it.
+  await card.evaluate(element => Promise.all(element.getAnimations().map(({ finished }) => finished)));
   await app.swipe('right', '提醒范围');
   // Another goal may take its place at once.
   await expect.poll(() => card.allInnerTexts(), { timeout: 2000 }).not.toContain(goal);
