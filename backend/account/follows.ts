@@ -1,5 +1,5 @@
+import { fixturesOf } from '../match/bySport.ts';
 import { logoOf } from '../match/sharedFields.ts';
-import { fixturesOf } from '../plans/matches.ts';
 import { type Answers, type Call, type Params, Refusal } from '../world/Call.ts';
 
 /** The sport and the league that a call names. */

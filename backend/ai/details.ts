@@ -1,6 +1,6 @@
+import { findMatch } from '../match/bySport.ts';
 import { pastMatches, pastMeetings } from '../match/histories.ts';
 import type { Match } from '../match/Match.ts';
-import { endOf, findMatch } from '../plans/matches.ts';
 import { type Answer, type Answers, type Call, refuse, refuseMissing } from '../world/Call.ts';
 import { lockOf } from './access.ts';
 import { type Model, models } from './models.ts';
@@ -22,7 +22,7 @@ function radar({ match, verdict, options }: Pick, { world, now }: Call) {
   const key = verdict.options[0]!;
   const [team, other] = key === 'f' ? [away, home] : [home, away];
   const goals = (past: Match) => {
-    const score = past.score(endOf(past));
+    const score = past.score(past.end);
     return past.fixture.home === team ? score : ([score[1], score[0]] as const);
   };
   const past = pastMatches(world.football, team, kickOff, 8).map(goals);

@@ -1,5 +1,5 @@
+import { findMatch } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
-import { findMatch } from '../plans/matches.ts';
 import type { Answers } from '../world/Call.ts';
 import { dayOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';

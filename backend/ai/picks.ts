@@ -1,5 +1,6 @@
+import { findMatch, soccer } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
-import { endOf, findMatch, isVoid, quote, scoreOf, soccer } from '../plans/matches.ts';
+import { quote, scoreOf } from '../plans/matches.ts';
 import { plansOf } from '../plans/Plans.ts';
 import { playOf } from '../plans/plays.ts';
 import { dayOf } from '../world/calendar.ts';
@@ -41,7 +42,7 @@ export class Pick {
 
   /** From then on its result is known. */
   get end() {
-    return endOf(this.match);
+    return this.match.end;
   }
 
   /** The options with their prices, and whether they come true. */
@@ -49,7 +50,7 @@ export class Pick {
     const { options, code } = this.verdict;
     const play = playOf(code);
     const { line, prices } = quote(this.match, code, lookedAt(this.match))!;
-    const outcome = isVoid(this.match) ? undefined : play.outcome(scoreOf(this.match), Number(line));
+    const outcome = this.match.isVoid ? undefined : play.outcome(scoreOf(this.match), Number(line));
     return options.map(key => ({
       name: line === null ? null : `${play.name}${line}`,
       option: play.options[key]!,

@@ -1,5 +1,4 @@
 import type { League } from '../match/leagues.ts';
-import { isVoid } from '../plans/matches.ts';
 import { type Answers, type Call, refuse } from '../world/Call.ts';
 import { dayOf } from '../world/calendar.ts';
 import { Combo } from './Combo.ts';
@@ -15,7 +14,7 @@ function pastPicks(model: Model, days: number, { world, now }: Call) {
   return Array.from({ length: days }, (_, i) => piecesOf(world, model, today - i))
     .flat()
     .flatMap(piece => (piece instanceof Combo ? piece.picks : piece))
-    .filter(pick => now >= pick.end && !isVoid(pick.match));
+    .filter(pick => now >= pick.end && !pick.match.isVoid);
 }
 
 const countHits = (picks: readonly Pick[]) => picks.filter(({ isHit }) => isHit).length;

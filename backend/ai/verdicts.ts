@@ -1,7 +1,7 @@
 import type { Team } from '../match/leagues.ts';
 import type { Match } from '../match/Match.ts';
 import { offeredPlays } from '../match/odds.ts';
-import { endOf, quote } from '../plans/matches.ts';
+import { quote } from '../plans/matches.ts';
 import { hour } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import { plansOn } from './planCounts.ts';
@@ -64,7 +64,7 @@ function winless({ football }: World, team: Team, match: Match) {
 
 /** By how much a team has won. */
 function leadOf(match: Match, team: Team) {
-  const lead = match.lead(endOf(match));
+  const lead = match.lead(match.end);
   return match.fixture.home === team ? lead : -lead;
 }
 

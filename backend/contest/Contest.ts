@@ -1,6 +1,6 @@
+import { soccer } from '../match/bySport.ts';
 import { FootballMatch } from '../match/FootballMatch.ts';
 import { offeredPlays } from '../match/odds.ts';
-import { soccer } from '../plans/matches.ts';
 import { plansOf } from '../plans/Plans.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import { kept } from '../world/kept.ts';

@@ -1,6 +1,6 @@
 import type { FootballMatch } from '../match/FootballMatch.ts';
 import { fateAt } from '../match/fates.ts';
-import { endOf, isVoid, scoreOf } from '../plans/matches.ts';
+import { scoreOf } from '../plans/matches.ts';
 import { type Offer, offersOf } from '../plans/offers.ts';
 import { type Play, playOf } from '../plans/plays.ts';
 import { dayOf, minute, startOf } from '../world/calendar.ts';
@@ -52,11 +52,11 @@ export class ContestMatch {
   }
 
   get isVoid() {
-    return isVoid(this.match);
+    return this.match.isVoid;
   }
 
   get settledAt() {
-    return endOf(this.match) + settling;
+    return this.match.end + settling;
   }
 
   /** Whether it is known that there will be no result. */

@@ -1,7 +1,7 @@
 import type { Account } from '../account/Accounts.ts';
+import { fixturesOf } from '../match/bySport.ts';
 import type { Fixtures } from '../match/Fixtures.ts';
 import type { Season } from '../match/Season.ts';
-import { fixturesOf } from '../plans/matches.ts';
 import type { Answer, Answers, Call } from '../world/Call.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import { kept } from '../world/kept.ts';

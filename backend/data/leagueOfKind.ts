@@ -1,5 +1,5 @@
+import { fixturesOf } from '../match/bySport.ts';
 import type { Season } from '../match/Season.ts';
-import { fixturesOf } from '../plans/matches.ts';
 import { Call } from '../world/Call.ts';
 import type { World } from '../world/World.ts';
 import { basketballStages } from './basketballStages.ts';

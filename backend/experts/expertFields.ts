@@ -1,4 +1,4 @@
-import { sportOf } from '../plans/matches.ts';
+import { sportOf } from '../match/bySport.ts';
 import { plansOf } from '../plans/Plans.ts';
 import { termsOf } from '../plans/terms.ts';
 import type { Call } from '../world/Call.ts';

@@ -1,4 +1,4 @@
-import { fixturesOf } from '../plans/matches.ts';
+import { fixturesOf } from '../match/bySport.ts';
 import { hasLeague } from '../plans/Plan.ts';
 import type { Answers, Call } from '../world/Call.ts';
 import type { Expert } from './Expert.ts';

@@ -1,6 +1,6 @@
 import { basketballMatch } from '../match/basketballDetail.ts';
+import { findMatch } from '../match/bySport.ts';
 import { footballMatch } from '../match/footballDetail.ts';
-import { findMatch } from '../plans/matches.ts';
 import { type Answers, Refusal } from '../world/Call.ts';
 import { paged } from '../world/paging.ts';
 import { remark } from './remark.ts';

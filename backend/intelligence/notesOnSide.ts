@@ -1,9 +1,9 @@
 import type { BasketballMatch } from '../match/BasketballMatch.ts';
+import { fixturesOf, soccer, sportOf } from '../match/bySport.ts';
 import type { FootballMatch } from '../match/FootballMatch.ts';
 import { pastMatches } from '../match/histories.ts';
 import type { Side } from '../match/Match.ts';
 import { writePlace } from '../match/writePlace.ts';
-import { fixturesOf, soccer, sportOf } from '../plans/matches.ts';
 import type { World } from '../world/World.ts';
 import { formIn, writeForm } from './form.ts';
 import { basketballInjury, footballInjury } from './injuries.ts';

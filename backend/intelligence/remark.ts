@@ -1,9 +1,9 @@
 import type { BasketballMatch } from '../match/BasketballMatch.ts';
+import { fixturesOf, soccer, sportOf } from '../match/bySport.ts';
 import type { FootballMatch } from '../match/FootballMatch.ts';
 import { pastMeetings } from '../match/histories.ts';
 import type { Fixture } from '../match/Match.ts';
 import { intelligenceOn } from '../match/sharedFields.ts';
-import { fixturesOf, soccer, sportOf } from '../plans/matches.ts';
 import { type Call, Refusal } from '../world/Call.ts';
 import { Random } from '../world/Random.ts';
 import { formIn, writeForm } from './form.ts';

@@ -1,7 +1,8 @@
+import { soccer, sportOf } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
 import { oddsOf } from '../match/oddsHistory.ts';
 import { intelligenceOn } from '../match/sharedFields.ts';
-import { endOf, isVoid, scoreOf, soccer, sportOf } from '../plans/matches.ts';
+import { scoreOf } from '../plans/matches.ts';
 import type { Call } from '../world/Call.ts';
 import { hour, minute, weekday, writeTime } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
@@ -29,7 +30,7 @@ export function reportsOn(match: Match): Report[] {
     nth,
     publishedAt: kickOff - 20 * hour + nth * 95 * minute,
     // Now and then one is free on the last hours before the match, the others once it is over.
-    freeFrom: nth === 1 && number % 8 === 0 ? kickOff - 6 * hour : endOf(match),
+    freeFrom: nth === 1 && number % 8 === 0 ? kickOff - 6 * hour : match.end,
   }));
 }
 
@@ -56,8 +57,7 @@ export function writeReport({ match, nth, publishedAt, freeFrom }: Report, { use
   const [pick, other] = picksHome ? [home, away] : [away, home];
   const canRead = now >= freeFrom || (user !== undefined && canReadReports(user, now));
   const score = scoreOf(match);
-  const isHit =
-    match.isOver(now) && !isVoid(match) && score.home !== score.away && score.home > score.away === picksHome;
+  const isHit = match.isFinished(now) && score.home !== score.away && score.home > score.away === picksHome;
   const locked = {
     matchId: id,
     sportsId: sportOf(match),

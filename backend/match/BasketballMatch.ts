@@ -81,9 +81,9 @@ export class BasketballMatch extends Match {
   protected makeRow = (now: number) => basketballRow(this, now);
 
   liveEvents(from: number, to: number) {
-    const { id, kickOff, home, away } = this.fixture;
-    const time = kickOff + this.length;
-    if (fateOf(this.fixture) || time <= from || time > to) return [];
+    const { id, home, away } = this.fixture;
+    const time = this.end;
+    if (this.isVoid || time <= from || time > to) return [];
     const [homeScore, awayScore] = this.score(time);
     const data = {
       firstTag: '赛果',

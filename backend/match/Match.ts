@@ -60,6 +60,15 @@ export abstract class Match {
     this.fixture = fixture;
   }
 
+  get end() {
+    return this.fixture.kickOff + this.length;
+  }
+
+  /** Whether it is not played to its end. */
+  get isVoid() {
+    return fateOf(this.fixture) !== undefined;
+  }
+
   hasBegun(now: number) {
     return now >= this.fixture.kickOff;
   }
@@ -69,12 +78,12 @@ export abstract class Match {
   }
 
   isOver(now: number) {
-    return this.hasBegun(now) && now >= this.fixture.kickOff + this.length;
+    return this.hasBegun(now) && now >= this.end;
   }
 
   /** It was played to its end. */
   isFinished(now: number) {
-    return this.isOver(now) && !fateOf(this.fixture);
+    return this.isOver(now) && !this.isVoid;
   }
 
   /** The milliseconds since the kick-off, up to the end. */
@@ -88,9 +97,8 @@ export abstract class Match {
   /** The match as the lists show it. It stays the same object while nothing can have changed. */
   row(now: number) {
     if (now < this.#rowFrom || now >= this.#rowUntil) {
-      const end = this.fixture.kickOff + this.length;
       const pace = this.hasBegun(now) ? second : step;
-      this.#rowFrom = this.isOver(now) ? end : Math.floor(now / pace) * pace;
+      this.#rowFrom = this.isOver(now) ? this.end : Math.floor(now / pace) * pace;
       this.#rowUntil = this.isOver(now) ? Number.POSITIVE_INFINITY : this.#rowFrom + pace;
       this.#row = this.makeRow(this.#rowFrom);
     }

@@ -101,5 +101,5 @@ function allLines(match: FootballMatch): (Line & { isHome?: Side })[] {
   if (match.length === length) return lines;
   const end = match.length - 1;
   const told = lines.filter(({ at }) => at < end);
-  return [...told, whistle(end, told.at(-1)!.time, `比赛${match.statusName(fixture.kickOff + match.length)}。`)];
+  return [...told, whistle(end, told.at(-1)!.time, `比赛${match.statusName(match.end)}。`)];
 }

@@ -2,9 +2,9 @@ import { hasPieces } from '../ai/matchPieces.ts';
 import { extentOf } from '../intelligence/remark.ts';
 import { reportsOn } from '../intelligence/reports.ts';
 import { listRow } from '../plans/badges.ts';
-import { fixturesOf } from '../plans/matches.ts';
 import { hour } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
+import { fixturesOf } from './bySport.ts';
 import { isCovered } from './coverage.ts';
 
 /** How far back a match may lie that is rarer than others. */

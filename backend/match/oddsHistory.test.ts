@@ -56,7 +56,7 @@ test.each([
 
 test('closes the odds when a goal falls, and lets the leader become the favourite', () => {
   const changes = world.football.current(evening).flatMap(match => {
-    const end = match.fixture.kickOff + match.length;
+    const end = match.end;
     return match.turns(end).flatMap(time => {
       const [company] = companiesOf(match, 1001);
       if (!company || !match.isPlaying(time + 2 * minute)) return [];

@@ -1,11 +1,11 @@
 import { expertsOf } from '../experts/Experts.ts';
 import { listRow } from '../plans/badges.ts';
-import { findMatch } from '../plans/matches.ts';
 import { plansOf } from '../plans/Plans.ts';
 import { nameOf } from '../plans/texts.ts';
 import { videoOf } from '../video/videoOf.ts';
 import { type Answers, type Call, Refusal } from '../world/Call.ts';
 import { minute } from '../world/calendar.ts';
+import { findMatch, sportOf } from './bySport.ts';
 import type { Match } from './Match.ts';
 
 /** Broadcasts begin a little before the match. */
@@ -53,7 +53,7 @@ export const videos: Answers = {
       expertLogo: expert.logo,
       expertName: expert.name,
       matchId: id,
-      sportsId: id % 10,
+      sportsId: sportOf(match),
       title: nameOf(match, ' VS '),
       url: videoOf(match, 'live'),
     };

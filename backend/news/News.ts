@@ -1,7 +1,7 @@
 import type { Expert } from '../experts/Expert.ts';
 import { expertsOf } from '../experts/Experts.ts';
+import { findMatch } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
-import { endOf, findMatch, isVoid } from '../plans/matches.ts';
 import { plansOf } from '../plans/Plans.ts';
 import type { Call } from '../world/Call.ts';
 import { minute } from '../world/calendar.ts';
@@ -60,9 +60,9 @@ function newsOn(match: Match, expert: Expert, type: number, { world, now }: Mome
   const { id, kickOff } = match.fixture;
   const { share, delays } = habits[type]!;
   const random = new Random(world.seed, id, expert.number, type, 'news');
-  if (isVoid(match) || !random.chance(share)) return undefined;
+  if (match.isVoid || !random.chance(share)) return undefined;
   const delay = random.pick(delays) * minute;
-  const publishedAt = delay < 0 ? kickOff + delay : endOf(match) + delay;
+  const publishedAt = delay < 0 ? kickOff + delay : match.end + delay;
   if (publishedAt > now) return undefined;
   return { id: (id * 1000 + expert.number) * 10 + type, type, publisher: expert, match, publishedAt };
 }

@@ -1,12 +1,12 @@
 import { basketballScore } from '../match/basketballScore.ts';
 import { periodName } from '../match/basketballText.ts';
+import { fixturesOf, sportOf } from '../match/bySport.ts';
 import { FootballMatch } from '../match/FootballMatch.ts';
 import { goalKinds } from '../match/footballCourse.ts';
 import { pastMeetings } from '../match/histories.ts';
 import type { Match } from '../match/Match.ts';
 import { logoOf } from '../match/sharedFields.ts';
 import { writePlace } from '../match/writePlace.ts';
-import { fixturesOf, sportOf } from '../plans/matches.ts';
 import { shortTime, writeTime } from '../world/calendar.ts';
 import { towns } from '../world/names.ts';
 import { Random } from '../world/Random.ts';

@@ -1,4 +1,4 @@
-import { sportOf } from '../plans/matches.ts';
+import { sportOf } from '../match/bySport.ts';
 import type { Published } from './News.ts';
 import { newsTypes } from './Publication.ts';
 

@@ -1,5 +1,5 @@
+import { soccer, sportOf } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
-import { soccer, sportOf } from '../plans/matches.ts';
 import { minute } from '../world/calendar.ts';
 import { towns } from '../world/names.ts';
 import { Random } from '../world/Random.ts';

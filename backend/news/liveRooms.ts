@@ -1,4 +1,4 @@
-import { fixturesOf, sportOf } from '../plans/matches.ts';
+import { fixturesOf, sportOf } from '../match/bySport.ts';
 import { plansOf } from '../plans/Plans.ts';
 import { nameOf } from '../plans/texts.ts';
 import { videoOf } from '../video/videoOf.ts';

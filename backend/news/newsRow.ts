@@ -1,7 +1,7 @@
+import { soccer, sportOf } from '../match/bySport.ts';
 import { footballScore } from '../match/footballScore.ts';
 import type { Match } from '../match/Match.ts';
 import { basketball, football } from '../match/sports.ts';
-import { soccer, sportOf } from '../plans/matches.ts';
 import { videoOf } from '../video/videoOf.ts';
 import type { Call } from '../world/Call.ts';
 import { shortTime } from '../world/calendar.ts';

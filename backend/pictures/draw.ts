@@ -1,5 +1,5 @@
+import { findMatch } from '../match/bySport.ts';
 import { teamOf } from '../match/squads.ts';
-import { findMatch } from '../plans/matches.ts';
 import { goods } from '../points/goods.ts';
 import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';

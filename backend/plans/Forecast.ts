@@ -1,6 +1,6 @@
 import type { Match } from '../match/Match.ts';
 import type { Random } from '../world/Random.ts';
-import { isVoid, scoreOf } from './matches.ts';
+import { scoreOf } from './matches.ts';
 import { type Offer, offersOf } from './offers.ts';
 import type { Play } from './plays.ts';
 
@@ -29,7 +29,7 @@ export class Forecast {
 
   /** The options that have come true, one at most for each line. */
   get outcomes(): readonly Choice[] {
-    if (isVoid(this.match)) return [];
+    if (this.match.isVoid) return [];
     const score = scoreOf(this.match);
     return this.offers.flatMap(offer => {
       const key = this.play.outcome(score, Number(offer.line));
@@ -39,7 +39,7 @@ export class Forecast {
 
   /** How it ends, and what comes back for each coin that is spread over the choices. */
   get ending() {
-    if (isVoid(this.match)) return { result: results.cancelled, profit: 1 };
+    if (this.match.isVoid) return { result: results.cancelled, profit: 1 };
     const { choices, outcomes } = this;
     const hit = choices.find(choice => outcomes.some(outcome => isSame(choice, outcome)));
     if (hit) return { result: results.hit, profit: Number(hit.offer.prices.get(hit.key)) / choices.length };

@@ -1,6 +1,5 @@
 import type { Expert } from '../experts/Expert.ts';
 import { type Forecast, results } from './Forecast.ts';
-import { endOf } from './matches.ts';
 
 /** How a stage or an issue stands, as the server numbers it. */
 export const states = { waiting: 0, running: 1, hit: 2, missed: 3, back: 4 };
@@ -25,7 +24,7 @@ export class Stage {
   }
 
   get end() {
-    return Math.max(...this.forecasts.map(({ match }) => endOf(match)));
+    return Math.max(...this.forecasts.map(({ match }) => match.end));
   }
 
   /** All of its matches must hit. */

@@ -1,8 +1,8 @@
 import type { Expert } from '../experts/Expert.ts';
+import { sportOf } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
 import { Random } from '../world/Random.ts';
 import { Forecast, results } from './Forecast.ts';
-import { endOf, sportOf } from './matches.ts';
 import type { Play } from './plays.ts';
 
 /** How a plan with several matches ends when some of them fail. */
@@ -41,7 +41,7 @@ export class Plan {
     this.publishedAt = publishedAt;
     this.sportsId = sportOf(matches[0]!);
     this.begin = Math.min(...matches.map(({ fixture }) => fixture.kickOff));
-    this.end = Math.max(...matches.map(endOf));
+    this.end = Math.max(...matches.map(match => match.end));
     this.#seed = seed;
   }
 

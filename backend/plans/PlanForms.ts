@@ -1,5 +1,6 @@
 import type { Expert } from '../experts/Expert.ts';
 import { expertsOf } from '../experts/Experts.ts';
+import { soccer } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
 import { dayOf, hour, startOf } from '../world/calendar.ts';
 import { kept } from '../world/kept.ts';
@@ -7,7 +8,6 @@ import { Random } from '../world/Random.ts';
 import type { World } from '../world/World.ts';
 import { Forecast } from './Forecast.ts';
 import { Issue, Stage } from './Issue.ts';
-import { soccer } from './matches.ts';
 import { plansOf } from './Plans.ts';
 import { playOf } from './plays.ts';
 

@@ -1,11 +1,12 @@
 import type { Expert } from '../experts/Expert.ts';
 import { expertsOf } from '../experts/Experts.ts';
+import { sportOf } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
 import { dayOf } from '../world/calendar.ts';
 import { kept } from '../world/kept.ts';
 import type { World } from '../world/World.ts';
 import { findHosts } from './hosts.ts';
-import { matchesOf, sportOf } from './matches.ts';
+import { matchesOf } from './matches.ts';
 import type { Plan } from './Plan.ts';
 import { findHeadline, writePlans } from './writePlans.ts';
 

@@ -1,7 +1,7 @@
 import type { Expert } from '../experts/Expert.ts';
+import { sportOf } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
 import { dayOf, hour, minute, startOf } from '../world/calendar.ts';
-import { endOf, sportOf } from './matches.ts';
 import type { Plan } from './Plan.ts';
 
 const pause = 15 * minute;
@@ -23,7 +23,7 @@ export function findHosts(byMatch: ReadonlyMap<Match, readonly Plan[]>) {
     const authors = new Set(byMatch.get(match)!.map(({ expert }) => expert));
     const isFree = (expert: Expert) => (busyUntil.get(expert) ?? 0) < kickOff && expert.sports[0] === sportOf(match);
     const free = [...authors].filter(isFree).slice(0, 2);
-    for (const expert of free) busyUntil.set(expert, endOf(match) + pause);
+    for (const expert of free) busyUntil.set(expert, match.end + pause);
     if (free.length) hosts.set(match, free);
   }
   return hosts;

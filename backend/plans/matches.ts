@@ -1,6 +1,6 @@
 import { basketballScore } from '../match/basketballScore.ts';
+import { fixturesOf, soccer, sportOf } from '../match/bySport.ts';
 import { FootballMatch } from '../match/FootballMatch.ts';
-import { fateOf } from '../match/fates.ts';
 import { footballScore } from '../match/footballScore.ts';
 import type { Match } from '../match/Match.ts';
 import { changeTimes, oddsCompanies, offeredPlays, pricesAfter, quotedPlays } from '../match/odds.ts';
@@ -8,16 +8,7 @@ import { startOf } from '../world/calendar.ts';
 import type { World } from '../world/World.ts';
 import type { Score } from './plays.ts';
 
-// All that plans know of matches.
-
-export const soccer = 1;
-
-export const fixturesOf = ({ football, basketball }: World, sportsId: number) =>
-  sportsId === soccer ? football : basketball;
-
-export const sportOf = ({ fixture }: Match) => fixture.id % 10;
-
-export const findMatch = (world: World, id: number) => fixturesOf(world, id % 10).find(id);
+// What plans and all other picks take from a match.
 
 /**
  * The matches of a day that experts write about, by kick-off: those of the larger leagues that stakes are taken on. They
@@ -27,11 +18,6 @@ export const matchesOf = (world: World, sportsId: number, day: number) =>
   fixturesOf(world, sportsId)
     .listed(startOf(day), startOf(day + 1), startOf(day - 1))
     .filter(({ fixture }) => fixture.league.level !== 'small' && offeredPlays(fixture) > 0);
-
-export const endOf = ({ fixture, length }: Match) => fixture.kickOff + length;
-
-/** Whether it is not played to its end. */
-export const isVoid = ({ fixture }: Match) => fateOf(fixture) !== undefined;
 
 /** The score that picks go by: in football that of 90 minutes. */
 export function scoreOf(match: Match): Score {

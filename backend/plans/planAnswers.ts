@@ -1,8 +1,9 @@
+import { soccer, sportOf } from '../match/bySport.ts';
 import { orderList } from '../payments/orderRows.ts';
 import { scenes, shopOf } from '../payments/Shop.ts';
 import { type Answers, refuse } from '../world/Call.ts';
 import { type Forecast, isSame } from './Forecast.ts';
-import { endOf, isVoid, scoreOf, soccer, sportOf } from './matches.ts';
+import { scoreOf } from './matches.ts';
 import { plansOf } from './Plans.ts';
 import { planInfo } from './planInfo.ts';
 import { openForMember } from './terms.ts';
@@ -11,19 +12,19 @@ import { choiceName } from './texts.ts';
 /** A bought pick as the orders show it. */
 export function orderedPick({ match, play, choices, outcomes }: Forecast, now: number) {
   const { home, away } = match.fixture;
-  const isOver = now >= endOf(match);
+  const isFinished = match.isFinished(now);
   const { home: homeScore, away: awayScore } = scoreOf(match);
   const names = sportOf(match) === soccer ? [home.name, away.name] : [away.name, home.name];
   const scores = sportOf(match) === soccer ? [homeScore, awayScore] : [awayScore, homeScore];
   return {
     matchId: match.fixture.id,
-    matchInfo: names.join(isOver && !isVoid(match) ? ` ${scores.join(':')} ` : ' vs '),
+    matchInfo: names.join(isFinished ? ` ${scores.join(':')} ` : ' vs '),
     playType: play.code,
     playTypeName: play.name,
     playInfoList: choices.map((choice, i) => ({
       code: choices.length > 1 ? ['首选', '次选'][i] : '推荐',
       name: choiceName(play, choice),
-      win: isOver && outcomes.some(outcome => isSame(outcome, choice)) ? 1 : 0,
+      win: isFinished && outcomes.some(outcome => isSame(outcome, choice)) ? 1 : 0,
     })),
   };
 }

@@ -3,6 +3,7 @@ import type { Expert } from '../experts/Expert.ts';
 import { expertsOf } from '../experts/Experts.ts';
 import { expertFields } from '../experts/expertFields.ts';
 import { streaks } from '../experts/streaks.ts';
+import { soccer } from '../match/bySport.ts';
 import { ordersOf } from '../payments/Orders.ts';
 import { orderList } from '../payments/orderRows.ts';
 import { type Seller, scenes, shopOf } from '../payments/Shop.ts';
@@ -10,7 +11,7 @@ import { type Answers, type Call, refuse, refuseMissing } from '../world/Call.ts
 import { writeTime } from '../world/calendar.ts';
 import { isFamous } from '../world/isFamous.ts';
 import { type Issue, type Stage, states } from './Issue.ts';
-import { briefOf, soccer } from './matches.ts';
+import { briefOf } from './matches.ts';
 import { planFormsOf } from './PlanForms.ts';
 import { orderedPick } from './planAnswers.ts';
 import { playRecord } from './planInfo.ts';

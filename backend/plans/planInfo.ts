@@ -1,7 +1,6 @@
 import { type Call, refuseMissing } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import type { Forecast } from './Forecast.ts';
-import { endOf } from './matches.ts';
 import type { Plan } from './Plan.ts';
 import { plansOf } from './Plans.ts';
 import { planRow } from './planRow.ts';
@@ -14,7 +13,7 @@ export function playRecord(
   canRead: boolean,
   now: number,
 ) {
-  const isOver = now >= endOf(match);
+  const isOver = match.isOver(now);
   const blocks = lines.map(offer => ({
     line: offer.line,
     list: Object.entries(play.options).map(([i, n]) => ({

@@ -1,9 +1,9 @@
 import { recordOf } from '../experts/ExpertRecord.ts';
 import { expertsOf } from '../experts/Experts.ts';
 import { plansOnSale } from '../experts/expertFields.ts';
+import { findMatch } from '../match/bySport.ts';
 import type { Answers, Call, Params } from '../world/Call.ts';
 import { paged, pageOf } from '../world/paging.ts';
-import { findMatch } from './matches.ts';
 import { hasLeague, type Plan } from './Plan.ts';
 import { plansOf } from './Plans.ts';
 import { planRow } from './planRow.ts';

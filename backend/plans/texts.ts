@@ -1,6 +1,6 @@
+import { soccer, sportOf } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
 import type { Forecast } from './Forecast.ts';
-import { soccer, sportOf } from './matches.ts';
 import type { Plan } from './Plan.ts';
 import type { Play } from './plays.ts';
 

@@ -1,8 +1,8 @@
 import type { Expert } from '../experts/Expert.ts';
+import { soccer } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
 import { hour, minute, startOf } from '../world/calendar.ts';
 import { Random } from '../world/Random.ts';
-import { isVoid, soccer } from './matches.ts';
 import { Plan } from './Plan.ts';
 import { type Play, playOf } from './plays.ts';
 
@@ -27,7 +27,7 @@ export function findHeadline(matches: readonly Match[], day: number) {
   const evening = startOf(day) + 20 * hour;
   const distance = ({ fixture }: Match) => Math.abs(fixture.kickOff - evening);
   return matches
-    .filter(match => match.fixture.league.level === 'first' && !isVoid(match))
+    .filter(match => match.fixture.league.level === 'first' && !match.isVoid)
     .reduce<Match | undefined>((best, match) => (best && distance(best) <= distance(match) ? best : match), undefined);
 }
 

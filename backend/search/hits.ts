@@ -1,7 +1,7 @@
+import { sportOf } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
 import type { News } from '../news/News.ts';
 import { newsRow } from '../news/newsRow.ts';
-import { sportOf } from '../plans/matches.ts';
 import type { Call } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 

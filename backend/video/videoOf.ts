@@ -1,5 +1,5 @@
+import { soccer, sportOf } from '../match/bySport.ts';
 import type { Match } from '../match/Match.ts';
-import { soccer, sportOf } from '../plans/matches.ts';
 
 /** Where a stream or a clip that shows the sport of a match is found. */
 export const videoOf = (match: Match, name: 'live' | 'short' | 'clip') =>
