@@ -4,6 +4,12 @@ import type { MatchSport } from '../sports/MatchSport';
 export const quickFilters = ['all', 'yiji', 'jingcai', 'qingbao', 'guandian'] as const;
 export type QuickFilter = (typeof quickFilters)[number];
 
+/** A quick filter that leaves matches by what they have, such as 情报: any that isn't about leagues or the lottery. */
+export type Badge = Exclude<QuickFilter, 'all' | 'yiji' | 'jingcai'>;
+
+export const badgeOf = (quick: QuickFilter): Badge | null =>
+  quick === 'all' || quick === 'yiji' || quick === 'jingcai' ? null : quick;
+
 export interface LeagueChoice {
   /** Whether only first-level leagues show, but for those below. */
   oneLevel: boolean;
@@ -19,8 +25,7 @@ export interface FilterChoice {
   /** The place of a filter kind of the sport. Each remembers its leagues. */
   kind: number;
   leagues: Readonly<Record<number, LeagueChoice>>;
-  /** Leaves the matches with intelligence or with plans. */
-  badge: 'qingbao' | 'guandian' | null;
+  badge: Badge | null;
 }
 
 const allLeagues: LeagueChoice = { oneLevel: false, hidden: [], shown: [] };
@@ -62,8 +67,7 @@ export function withQuickFilter(choice: FilterChoice, quick: QuickFilter, { lott
     const lottery = withKind(choice, lotteryKind);
     return withLeagues(lottery, { ...leaguesOf(lottery), oneLevel: false });
   }
-  const all = withLeagues(withKind(choice, 0), { oneLevel: quick === 'yiji' });
-  return quick === 'qingbao' || quick === 'guandian' ? { ...all, badge: quick } : all;
+  return { ...withLeagues(withKind(choice, 0), { oneLevel: quick === 'yiji' }), badge: badgeOf(quick) };
 }
 
 export function quickFilterOf(choice: FilterChoice, { lotteryKind }: MatchSport): QuickFilter {

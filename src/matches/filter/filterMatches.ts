@@ -1,6 +1,6 @@
 import { LeagueEntity, type LeagueListEntity } from '../LeagueEntity';
 import type { FilterKind, MatchRow, MatchSport } from '../sports/MatchSport';
-import { type FilterChoice, leaguesOf } from './FilterChoice';
+import { type Badge, type FilterChoice, leaguesOf } from './FilterChoice';
 
 type Test = (match: MatchRow) => boolean;
 
@@ -36,7 +36,7 @@ export function listLeagues(matches: readonly MatchRow[], choice: FilterChoice, 
 }
 
 /** A badge that the server leaves open does not hide the match. */
-const badges: Readonly<Record<'qingbao' | 'guandian' | 'none', Test>> = {
+const badges: Readonly<Record<Badge | 'none', Test>> = {
   qingbao: match => match.intelligence !== 0,
   guandian: match => match.planCnt !== 0,
   none: everyMatch,

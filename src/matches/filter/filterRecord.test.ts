@@ -28,7 +28,7 @@ test.each<[object, number, QuickFilter | null]>([
   // A basketball filter for the lottery, which an earlier version left here.
   [{ hideLeagueId: [], leagueType: 2, matchType: 2 }, 0, null],
   [{ hideLeagueId: [], leagueType: 5, matchType: 0 }, 0, null],
-  [{ hideLeagueId: [], leagueType: 0, matchType: 5 }, 0, null],
+  [{ hideLeagueId: [], leagueType: 0, matchType: quickFilters.length }, 0, null],
   [{ hideLeagueId: ['12'], leagueType: 0, matchType: 0 }, 0, null],
   [{ leagueType: 0, matchType: 0 }, 0, null],
   [{}, 0, null],

@@ -1,7 +1,15 @@
 import { integer, listOf, record } from '../../core/record';
 import { json, stored } from '../../platform/stored';
 import type { MatchSport } from '../sports/MatchSport';
-import { everything, type FilterChoice, leaguesOf, quickFilterOf, quickFilters, withLeagues } from './FilterChoice';
+import {
+  badgeOf,
+  everything,
+  type FilterChoice,
+  leaguesOf,
+  quickFilterOf,
+  quickFilters,
+  withLeagues,
+} from './FilterChoice';
 
 class FilterRecord extends record({ hideLeagueId: listOf(integer), leagueType: integer, matchType: integer }) {}
 
@@ -25,7 +33,7 @@ export function readFilter(sport: MatchSport): FilterChoice {
   const firstLevel = leagueType === sport.filterKinds.length;
   const kind = firstLevel ? 0 : leagueType;
   if (!hidden || !quick || kind === null || !sport.filterKinds[kind]) return everything;
-  const badge = quick === 'qingbao' || quick === 'guandian' ? quick : null;
+  const badge = badgeOf(quick);
   const choice = withLeagues({ ...everything, kind, badge }, { oneLevel: firstLevel || quick === 'yiji', hidden });
   return quickFilterOf(choice, sport) === quick ? choice : everything;
 }
