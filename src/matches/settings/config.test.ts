@@ -15,6 +15,13 @@ test('reads stored settings over the defaults', () => {
   expect(config).toMatchObject({ goalTipModes: [], redCardTipModes: [0, 2], oddsTypes: [1], homeGoalSound: 4 });
 });
 
+test('a new setting whose default is a list comes back as it was kept', () => {
+  class Config extends config({ goalSides: [1299, [0]] }) {}
+  const kept = new Config();
+  kept.goalSides = [0, 1];
+  expect(Config.fromJson(new Map(kept.toJson())).goalSides).toEqual([0, 1]);
+});
+
 test.each([{ 9999: 'x' }, { 1103: '' }, { 1102: '1,,2' }, { 1102: '1,' }, { 1207: '1.5' }])('refuses %j', stored =>
   expect(() => zq(stored)).toThrow('no whole number'),
 );

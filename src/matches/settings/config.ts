@@ -3,11 +3,14 @@ import { toInt } from '../../core/text';
 
 export type Setting = number | readonly number[];
 
-/** A setting: its type id, which names it in the store and on the server, and its default. */
-type Field<T extends Setting = Setting> = readonly [id: number, initial: T | (() => T)];
+/**
+ * A setting: its type id, which names it in the store and on the server, and its default. That of a list stands there at
+ * once, since it tells how to read the setting; a number may become known later.
+ */
+type Field = readonly [id: number, initial: Setting | (() => number)];
 
-/** Type ids whose value is a list. */
-const lists = new Set([1102, 1105, 1207, 2102, 2207]);
+/** Type ids whose value is a list, as their defaults tell. */
+const lists = new Set<number>();
 
 /** Given by the settings service, which knows the odds companies. */
 export const oddsCompany = { initial: () => 1 };
@@ -35,7 +38,7 @@ interface Config {
   toStringJson(): string;
 }
 
-type Widened<F> = F extends Field<infer T> ? (T extends readonly number[] ? readonly number[] : number) : never;
+type Widened<F extends Field> = F[1] extends readonly number[] ? readonly number[] : number;
 
 interface ConfigClass<S extends Record<string, Field>> {
   new (texts?: ReadonlyMap<number, string>): { [K in keyof S]: Widened<S[K]> } & Config;
@@ -48,6 +51,7 @@ interface ConfigClass<S extends Record<string, Field>> {
  */
 export function config<S extends Record<string, Field>>(fields: S): ConfigClass<S> {
   const initials = new Map(Object.values(fields));
+  for (const [id, initial] of initials) if (Array.isArray(initial)) lists.add(id);
 
   class Fields {
     /** Those that have been set; the default counts for any other, even if it becomes known later. */
