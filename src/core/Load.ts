@@ -23,7 +23,7 @@ export const invalidate = () => runInAction(() => changes.set(changes.get() + 1)
 /** The same when nobody knows: then all that may tell of the user has to be asked for again, even what is steady. */
 export const invalidateAll = () => runInAction(() => doubts.set(doubts.get() + 1));
 
-export interface LoadOptions {
+interface Options {
   /**
    * Whether it belongs to the user: nobody else ever sees it, and it is due again whenever they `invalidate` it. What is
    * 'partly' theirs, such as plans with the prices after their coupons, is due as often, but stays until the answer comes.
@@ -37,6 +37,9 @@ export interface LoadOptions {
   /** The choice that it belongs to, such as a season: nothing of another one ever shows. */
   belongsTo?: () => unknown;
 }
+
+/** What is the same for all users can't belong to one of them. */
+export type LoadOptions = Options & ({ forAll?: false } | { personal?: false });
 
 /** For whom and for which choice something is asked, and after how many changes. */
 type Subject = readonly [user: unknown, choice: unknown, changes: number];
