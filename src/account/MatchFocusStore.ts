@@ -40,7 +40,7 @@ export class MatchFocusStore {
     return this.#toggles.choose(id, follow, () => UserApi.makeMatchFocusUpdate([id], follow, this));
   }
 
-  /** Takes over the server's list. Without one, everything stays. Whether it has come. */
+  /** Takes over the server's list, and tells whether that has come. Without one, everything stays. */
   async refreshFocusList() {
     const question = async () => {
       const answer = await UserApi.getMatchFocusList(this.type, { quiet: true });

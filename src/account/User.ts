@@ -78,7 +78,7 @@ export class User {
 
   /**
    * Reloads the profile, the followed matches and the connection for live events; unseen, unless the user wishes it.
-   * Whether the profile has come.
+   * Tells whether the profile has come.
    */
   static async fetchUserInfo({ fetchFocus = true, quiet = true } = {}) {
     WsHub.reconnect();

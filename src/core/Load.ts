@@ -95,7 +95,7 @@ export abstract class Load {
     return !this.#personal || isTheirs || (this.#personal === 'partly' && subject[0] == null);
   }
 
-  /** Loads it anew, whatever is under way: as the user wishes, if nothing else is said. Whether that succeeded. */
+  /** Loads it anew, whatever is under way: as the user wishes, if nothing else is said. Tells whether it has come. */
   reload = (how: How = { quiet: false }) => {
     // Who tries again sees at once that it is on its way.
     if (!how.quiet && this.phase === 'failed') runInAction(() => (this.failedFor = null));
@@ -108,7 +108,7 @@ export abstract class Load {
     return run && compareShallow(run.subject, this.subject) ? run.end : this.load({ quiet: true });
   };
 
-  /** Loads it unless it is there and up to date. Whether it is, in the end. */
+  /** Loads it unless it is there and up to date, and tells whether it is in the end. */
   look = () => (this.isDue ? this.renew() : Promise.resolve(true));
 
   /** What is held may be old: it comes anew as soon as it shows, and stays until then. */

@@ -10,7 +10,7 @@ interface Host {
   matchId: number | null;
 }
 
-/** Opens the match that an expert talks about right now. Whether there is one that isn't open with them already. */
+/** Opens the match that an expert talks about right now. False if there is none, or it is open already. */
 export function openLiveMatch({ expertId, liveId, liveSportsId, matchId }: Host) {
   if (!liveId || !matchId) return false;
   const { top } = pages;

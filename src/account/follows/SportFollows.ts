@@ -34,7 +34,7 @@ export class SportFollows {
   /** The same with one to follow no more. */
   unFollow = (id: number) => this.#choose(id, false);
 
-  /** Puts the list into a new order. Whether the server has done so. */
+  /** Puts the list into a new order, and tells whether the server has done so. */
   async sort(ids: readonly number[]) {
     // An empty order could be taken for the end of all follows.
     if (!ids.length || (await this.calls.sort(ids)) instanceof Failure) return false;

@@ -103,7 +103,7 @@ export class NavigationController extends Controller {
     if (oneTapLogin.available && this.#firstTap && !User.isLogin) void this.#offerLogin(index);
   }
 
-  /** Selects the tab of a route, above which nothing stays open, and hands it the arguments. Whether there is one. */
+  /** Selects the tab of a route, above which nothing stays open, and hands it the arguments. False if there is none. */
   doJump(route: string, args: unknown) {
     const index = this.homeRoutes.indexOf(route);
     if (index < 0) return false;

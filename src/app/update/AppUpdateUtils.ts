@@ -26,7 +26,7 @@ export class AppUpdateUtils {
 
   /**
    * Fetches a new version without a notification where the setting and the connection allow it, and else offers it at once.
-   * Who has asked for it is told of the download. Whether the server has told of the version.
+   * Who has asked for it is told of the download. Tells whether the server has named the version.
    */
   static async checkUpdate({ isAsked = false } = {}) {
     if (!installer.available || !(await newestVersion.renew())) return false;

@@ -10,7 +10,7 @@ const asked = new Set<number | null>();
 
 /**
  * Answers the back key: who has read a plan that is still open, by an expert whom they don't follow, is asked once to do
- * so. Whether the page may close at once; else it closes after the answer.
+ * so. Tells whether the page may close at once; else it closes after the answer.
  */
 export function mayLeave(page: Page, plan: PlanInfoEntity | null) {
   const isWorthAsking = plan?.readable && plan.planStatus === 0 && plan.isFocus === 0;

@@ -4,7 +4,7 @@ import { PayApi } from '../../payments/PayApi';
 import { doOnce } from '../../server/doOnce';
 import type { PlanInfoEntity } from '../PlanInfoEntity';
 
-/** Lets the server open a plan without coins. Whether it has refused to, which only the caller can explain. */
+/** Lets the server open a plan without coins. Tells whether it has refused to, which only the caller can explain. */
 export async function unlockForMember(planId: number, plan: Loaded<PlanInfoEntity>) {
   let answer: true | Failure | null = null;
   await doOnce({
