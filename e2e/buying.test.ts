@@ -29,6 +29,12 @@ test('a guest becomes a member with coins, and prolongs the membership with mone
 test('a member pays with the proposed coupon, or without one', async ({ app }) => {
   await app.takePhone({ hasPast: true, isLoggedIn: true });
   await app.follow('/home/vip');
+  for (let i = 0; i < 2; i++) await app.trouble('/user/usr-coupon-do/canUseCouponList', { status: 502 });
+  await app.tap('立即续费');
+  await app.sees('加载失败，请检查网络');
+  await app.tap('立即续费');
+  await app.sees('38.00 球币', '加载失败，本次不使用');
+  await app.tap('关闭');
   await app.tap('立即续费');
   await app.sees('33.00 球币', '38.00球币', '-5.00球币');
   await app.tap('优惠券');

@@ -52,6 +52,23 @@ test('nobody pays without their coupon because a reply got lost', async () => {
   expect(told).toEqual(['加载失败，请检查网络', '开通成功']);
 });
 
+test.each([
+  ['lost', { status: 502 }, [null, true], [33, 38]],
+  ['refused', { code: 500 }, [false, false, true], [33, 38, 38]],
+])('coupons that are %s twice keep nobody from buying, and the sheet knows why there are none', async (...row) => {
+  const [, trouble, hasCoupons, paid] = row;
+  const { backend, item, orders } = openShop();
+  for (let i = 0; i < 2; i++) backend.trouble.next(paths.coupons, trouble);
+  const shown: (boolean | null)[] = [];
+  const sheet = (sheet: PaySheetController) => {
+    const { coupons } = sheet.request;
+    shown.push(coupons && coupons.length > 0);
+    void sheet.pay();
+  };
+  for (let tap = 0; tap < 3; tap++) await handle({ sheet, dialog: () => true }, buy(item));
+  expect([shown, orders().map(({ gold }) => gold)]).toEqual([hasCoupons, paid]);
+});
+
 test('whoever goes back before the order is out hears that nothing was bought', async () => {
   const { backend, item, orders } = openShop();
   const { told } = listen();

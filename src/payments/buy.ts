@@ -75,12 +75,21 @@ async function prepare(item: Item) {
   const offer = await item.getOffer();
   if (offer instanceof Failure) return offer;
   // Something free would only waste one.
-  const coupons = offer.price
-    ? await nothingIfRefused(CouponApi.use1Coupons(offer.price, item.scene, item.couponsOf ?? '', { quiet: false }))
-    : [];
-  // A lost reply must not cost anybody their coupon.
+  const coupons = offer.price ? await findCoupons(item, offer.price) : [];
   if (coupons instanceof Failure) return coupons;
   // Only a new profile tells the balance: for coins that have come since the last one, the sheet would ask for money again.
   if (!(await profile)) return new Failure();
-  return { offer, coupons: coupons ?? [], gold: User.userInfo?.qiuGold ?? 0 };
+  return { offer, coupons, gold: User.userInfo?.qiuGold ?? 0 };
+}
+
+/** Whether the last list of coupons got lost. */
+let areCouponsLost = false;
+
+/** The coupons that serve, or null when the pay sheet has to do without: nobody knows them. */
+async function findCoupons({ scene, couponsOf = '' }: Item, price: number) {
+  const coupons = await nothingIfRefused(CouponApi.use1Coupons(price, scene, couponsOf, { quiet: false }));
+  const wereLost = areCouponsLost;
+  areCouponsLost = coupons instanceof Failure;
+  // A lost reply must not cost anybody their coupon, but whoever tries again may buy without.
+  return areCouponsLost && wereLost ? null : (coupons ?? []);
 }

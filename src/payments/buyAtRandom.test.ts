@@ -161,7 +161,7 @@ test.each(Array.from({ length: 16 }, (_, seed) => seed))(
     const acts: ((sheet: PaySheetController) => unknown)[] = [
       ...Array(7).fill(confirm),
       sheet => [confirm(sheet), confirm(sheet)],
-      sheet => sheet.choose(random.pick([null, ...sheet.request.coupons])),
+      sheet => sheet.choose(random.pick([null, ...(sheet.request.coupons ?? [])])),
       () => pages.top!.close(),
       goBack,
       cover,

@@ -17,7 +17,8 @@ export interface PayRequest {
   id: string;
   /** In coins, before any coupon. */
   price: number;
-  coupons: readonly UsableCouponEntity[];
+  /** Null when nobody knows them. */
+  coupons: readonly UsableCouponEntity[] | null;
   /** The user's coins. */
   gold: number;
   /** Told when so much money may begin to move, and when it is certain that none has. */
@@ -43,7 +44,7 @@ export class PaySheetController extends Controller {
     private readonly page: Page<unknown, PayResult>,
   ) {
     super();
-    this.select = request.coupons.findLast(coupon => coupon.autoSelect === 1) ?? null;
+    this.select = request.coupons?.findLast(coupon => coupon.autoSelect === 1) ?? null;
   }
 
   override onInit() {
@@ -67,12 +68,12 @@ export class PaySheetController extends Controller {
   }
 
   get usable() {
-    return this.request.coupons.filter(coupon => coupon.canUse === 1).length;
+    return this.request.coupons?.filter(coupon => coupon.canUse === 1).length;
   }
 
   async chooseCoupon() {
     if (this.phase !== 'ready') return;
-    const answer = await CouponPickerSheet.show(this.request.coupons, this.select, this.signal);
+    const answer = await CouponPickerSheet.show(this.request.coupons ?? [], this.select, this.signal);
     if (answer !== undefined) this.choose(answer || null);
   }
 
