@@ -102,12 +102,13 @@ test('whoever has just unfollowed an expert is told that only followers get thei
   expect(pages.top!.tryFind(PaySheetController)).toBeUndefined();
 });
 
-test('whoever pulls a plan down sees its price with a new coupon', async () => {
-  const { detail, me } = await open();
+test('whoever pulls a plan down sees its price with a new coupon, but does not wait for that', async () => {
+  const { backend, detail, me } = await open();
   couponsOf(me).length = 0;
-  await detail.reload();
+  await detail.coupons.reload();
   expect(detail.coupon).toBeNull();
   couponsOf(me).push({ id: 9, name: '', gold: 5, from: 0, start: 0, end: 2e12, remark: '', useUrl: null });
-  await detail.reload();
-  expect(detail.coupon!.gold).toBe(5);
+  backend.trouble.next(paths.coupons, { delay: 3000 });
+  expect([await detail.reload(), detail.coupon]).toEqual([true, null]);
+  await vi.waitUntil(() => detail.coupon?.gold === 5);
 });

@@ -64,8 +64,11 @@ export class PlanDetailController extends Controller {
     return this.coupons.value?.find(({ autoSelect }) => autoSelect === 1) ?? null;
   }
 
-  /** Whether the plan has come: without its coupons it can be read all the same. */
-  reload = async () => (await Promise.all([this.plan.reload(), this.coupons.reload()]))[0];
+  /** Whether the plan has come. Nobody waits for its coupons: without them it can be read all the same. */
+  reload = () => {
+    void this.coupons.reload();
+    return this.plan.reload();
+  };
 
   @action toggleFocusMatch = () => void (this.focusMatch = !this.focusMatch);
 
