@@ -44,7 +44,8 @@ export class ExpertPlansController extends Controller {
   }
 
   refresh = async () => {
-    const loads = [this.rates, this.record, this.latest, this.history];
-    return (await Promise.all(loads.map(load => load.reload()))).every(Boolean);
+    // How it has gone stands above the plans: they have come also without.
+    for (const load of [this.rates, this.record]) if (load.phase === 'ready') void load.reload({ quiet: true });
+    return (await Promise.all([this.latest.reload(), this.history.reload()])).every(Boolean);
   };
 }
