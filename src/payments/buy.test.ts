@@ -90,6 +90,15 @@ test('what is free uses up no coupon', async () => {
   expect([orders().length, couponsOf(me)[0]!.orderId]).toEqual([1, undefined]);
 });
 
+test('what has become free below an open sheet costs nothing, and nobody is told that they have bought it', async () => {
+  const { item, orders } = openShop();
+  const { told } = listen();
+  const offers = [{ price: 38 }];
+  const getOffer = async () => offers.shift() ?? { price: null, owned: true };
+  expect(await handle({ sheet: pay, dialog: () => true }, buy({ ...item, getOffer }))).toBe(true);
+  expect([orders(), told]).toEqual([[], ['现已可查看，无需支付']]);
+});
+
 test('coins that have come are not paid again because the profile got lost', async () => {
   const { backend, item, hold } = openShop();
   const { told } = listen();

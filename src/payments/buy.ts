@@ -43,7 +43,8 @@ async function sell(item: Item, signal: AbortSignal, news = ''): Promise<Bought>
   const purchase = new Purchase(item, offer, gold, signal);
   const last = await purchase.settleLast();
   if (typeof last !== 'string') return last;
-  if (offer.owned) return purchase.succeed('您已购买过，无需重复支付');
+  // Bought on another phone, or free by now.
+  if (offer.owned) return purchase.succeed('现已可查看，无需支付');
   if (offer.price === null) return purchase.fail(last || (offer.whyClosed ?? '该商品已下架'));
 
   const request = { scene: item.scene, id: item.id, price: offer.price, gold, coupons };
