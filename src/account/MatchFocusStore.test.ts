@@ -18,14 +18,14 @@ beforeEach(async () => {
   logIn('13800000001');
   store = new MatchFocusStore(2);
   for (const id of [3, 2, 1]) await store.focus(id);
-  await store.refreshFocusList();
+  await store.list.reload();
   expect(store.ids).toEqual([1, 2, 3]);
 });
 
 test('keeps the matches of the sports apart', async () => {
   const football = new MatchFocusStore(1);
   await football.focus(9);
-  await Promise.all([football.refreshFocusList(), store.refreshFocusList()]);
+  await Promise.all([football.list.reload(), store.list.reload()]);
   expect([football.ids, store.ids]).toEqual([[9], [1, 2, 3]]);
 });
 
@@ -52,10 +52,16 @@ test.each([{ code: 500 }, { status: 502 }, { edit: () => ({ list: [1, 'x'] }) },
   'keeps the matches when a reload fails with %o',
   async trouble => {
     backend.trouble.next(list, trouble);
-    await store.refreshFocusList();
+    await store.list.reload();
     expect(store.ids).toEqual([1, 2, 3]);
   },
 );
+
+test('null is no match', async () => {
+  backend.trouble.next(list, { edit: () => ({ list: null }) });
+  await store.list.reload();
+  expect(store.ids).toEqual([]);
+});
 
 test('the last of two quick taps counts', async () => {
   const store = new MatchFocusStore(1);
@@ -70,7 +76,7 @@ test('the last of two quick taps counts', async () => {
 
 test('a list from before a change does not undo it', async () => {
   backend.trouble.next(list, { delay: 20 });
-  const reload = store.refreshFocusList();
+  const reload = store.list.reload();
   await store.focus(4);
   await reload;
   expect(store.ids).toEqual([4, 1, 2, 3]);
@@ -79,9 +85,8 @@ test('a list from before a change does not undo it', async () => {
 test('drops what was asked for another user', async () => {
   backend.trouble.next(list, { delay: 20 });
   backend.trouble.next(update, { delay: 20 });
-  const answers = [store.refreshFocusList(), store.focus(4)];
+  const answers = [store.list.reload(), store.focus(4)];
   logIn('13800000002');
-  store.clear();
   await Promise.all(answers);
   expect([store.ids, store.isFocus(4)]).toEqual([[], false]);
 });
@@ -90,7 +95,7 @@ test('tells only those who asked for the match that changes', async () => {
   const drawn = vi.fn();
   const stop = autorun(() => drawn(store.isFocus(2)));
   await store.focus(4);
-  await store.refreshFocusList();
+  await store.list.reload();
   expect(drawn).toHaveBeenCalledTimes(1);
   await store.unFocus(2);
   expect(drawn).toHaveBeenLastCalledWith(false);

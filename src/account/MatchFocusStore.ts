@@ -1,4 +1,6 @@
 import { Failure } from '../core/Failure';
+import { Loaded } from '../core/Loaded';
+import { userId } from '../server/LocalStore';
 import { type Outcome, Toggles } from './Toggles';
 import { UserApi } from './UserApi';
 
@@ -6,9 +8,21 @@ import { UserApi } from './UserApi';
 export class MatchFocusStore {
   readonly #toggles: Toggles<number>;
 
+  /** As the server lists them. Whatever shows stars looks at it: nobody sees that some are missing. */
+  readonly list = new Loaded(
+    async how => {
+      const question = async () => {
+        const answer = await UserApi.getMatchFocusList(this.type, how);
+        return answer instanceof Failure ? answer : (answer.list ?? []);
+      };
+      return userId() ? this.#toggles.ask(question, id => id) : [];
+    },
+    { personal: true, steady: true },
+  );
+
   constructor(readonly type: number) {
     this.#toggles = new Toggles({
-      refresh: () => this.refreshFocusList(),
+      refresh: this.list.look,
       // The star of a football match turns with the tap, that of basketball when the server has followed.
       atOnce: type === 1,
     });
@@ -38,18 +52,5 @@ export class MatchFocusStore {
     if (id === null) return false;
     if (!this.#toggles.isChanging(id) && this.isFocus(id) === follow) return true;
     return this.#toggles.choose(id, follow, () => UserApi.makeMatchFocusUpdate([id], follow, this));
-  }
-
-  /** Takes over the server's list, and tells whether that has come. Without one, everything stays. */
-  async refreshFocusList() {
-    const question = async () => {
-      const answer = await UserApi.getMatchFocusList(this.type, { quiet: true });
-      return answer instanceof Failure ? answer : (answer.list ?? new Failure());
-    };
-    return !((await this.#toggles.ask(question, id => id)) instanceof Failure);
-  }
-
-  clear() {
-    this.#toggles.clear();
   }
 }

@@ -119,12 +119,6 @@ export class Toggles<Id> {
       for (const id of ids) this.#states.delete(id);
     });
   }
-
-  clear() {
-    runInAction(() => {
-      for (const states of this.#users.values()) states.clear();
-    });
-  }
 }
 
 /** Tells the user when a choice has failed. What got lost may have been taken: the page shows it as soon as it knows. */

@@ -79,12 +79,12 @@ test('says when the server refuses a follow, in its words if it has any', async 
   const toast = vi.spyOn(ToastUtils, 'show');
   for (const text of [undefined, '关注已达上限']) {
     backend.trouble.next('/user/usr-do/matchFocusUpdate', { code: 500, ...(text && { text }) });
-    await User.follow(7);
-    expect(User.isFollow(7)).toBe(false);
+    await User.follow(6);
+    expect(User.isFollow(6)).toBe(false);
   }
   expect(toast.mock.calls).toEqual([['关注失败'], ['关注已达上限']]);
-  await User.follow(7);
-  expect(User.isFollow(7)).toBe(true);
+  await User.follow(6);
+  expect(User.isFollow(6)).toBe(true);
 });
 
 test('a logout and a cancelled account leave nothing behind', async () => {

@@ -1,4 +1,3 @@
-import { action } from 'mobx';
 import { Failure } from '../core/Failure';
 import { Loaded } from '../core/Loaded';
 import { log } from '../core/log';
@@ -88,7 +87,7 @@ export class User {
     const focuses = fetchFocus ? [User.soccerFocuses, User.basketballFocuses] : [];
     const [isLoaded] = await Promise.all([
       User.profile.reload({ quiet }),
-      ...focuses.map(store => store.refreshFocusList()),
+      ...focuses.map(({ list }) => list.reload({ quiet: true })),
     ]);
     return isLoaded;
   }
@@ -96,7 +95,6 @@ export class User {
   /** Brings everything that depends on the user up to date: after a login, whose record is stored, or for a logout. */
   static doLogRefresh(login: boolean) {
     if (login) {
-      User.#forget();
       void User.fetchUserInfo();
       logins.onLogin();
     } else {
@@ -139,15 +137,9 @@ export class User {
     return User.needLogin(() => tellChoice('取消关注失败', () => sport.choose(matchId, false)));
   }
 
-  @action static #logOut() {
+  static #logOut() {
     LocalStore.loginAuth = null;
-    User.#forget();
     // Live events go on as for any guest.
     WsHub.reconnect();
-  }
-
-  @action static #forget() {
-    User.soccerFocuses.clear();
-    User.basketballFocuses.clear();
   }
 }

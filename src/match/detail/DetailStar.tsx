@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { User } from '../../account/User';
 import { ToastUtils } from '../../core/ToastUtils';
 import { AssetImage } from '../../kit/AssetImage';
+import { useLoad } from '../../kit/list/useLoad';
 import { fades } from '../../kit/state/fades';
 import { onEvent } from '../../platform/analytics';
 import type { MatchDetailController } from './MatchDetailController';
@@ -9,6 +10,7 @@ import type { MatchDetailController } from './MatchDetailController';
 /** Follows the match, or follows it no more. */
 export const DetailStar = observer(({ match: { id, sport } }: { match: MatchDetailController }) => {
   const { followed, starEvents } = sport;
+  useLoad(followed.list);
   const isFollowed = User.isFollow(id, followed);
 
   function toggle() {

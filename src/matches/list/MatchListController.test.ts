@@ -173,3 +173,17 @@ test('followed matches come with the login, follow the star and go with the user
   await list.matches.renew();
   expect(ids()).toEqual([]);
 });
+
+test('stars that got lost at the start come with the next list', async () => {
+  const { accounts, basketball } = backend.world;
+  const { id } = basketball.current(Date.now()).at(-1)!.fixture;
+  // Somebody whom no other test knows.
+  const [auth] = ['13800000001', '13800000002', '13800000003'].map(phone => accounts.logIn(phone)).reverse();
+  LocalStore.loginAuth = new LoginAuth(auth!);
+  accounts.find(auth!.token)!.followed.set(2, [id]);
+  for (let i = 0; i < 2; i++) backend.trouble.next('/user/usr-do/matchFocusList', { status: 502 });
+  await User.fetchUserInfo();
+  expect(User.isFollow(id, User.basketballFocuses)).toBe(false);
+  await lists.lq.find('focus').list.matches.reload();
+  await vi.waitUntil(() => User.isFollow(id, User.basketballFocuses));
+});

@@ -79,6 +79,8 @@ export class MatchListController {
     const isFirst = !known.length && !this.#endedLast;
     const rows = await sport.calls[kind](isFirst ? { onFirst: first => this.showFirst(first) } : { known }, which);
     if (!(rows instanceof Failure)) this.filter.applyDraft();
+    // For the stars, if the start could not.
+    void sport.followed.list.look();
     return rows;
   }
 
