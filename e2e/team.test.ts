@@ -65,6 +65,16 @@ test('a tap on 关注 never ends what the user has long followed', async ({ app 
   await app.sees('已关注');
 });
 
+test('a basketball team can be followed though nobody knows which ones are', async ({ app }) => {
+  await app.takePhone({ width: 360, isLoggedIn: true });
+  await app.trouble('/user/usr-team-focus-do/myTeamFocusList', { code: 500, text: '系统繁忙', always: true });
+  await app.follow('/basket/teamDetail', '200501');
+  await app.tap('关注');
+  await app.sees('关注成功', '已关注');
+  await app.tap('已关注');
+  await app.sees('取消关注成功', '关注');
+});
+
 test('a basketball team: its ranks, its players, and how it goes back to its matches', async ({ app }) => {
   await app.takePhone({ width: 360, isLoggedIn: true });
   await app.trouble('/basketball/app-basketball-team-channel-do/view', { code: 500 });

@@ -31,9 +31,9 @@ export interface FollowOptions {
 
 interface Props extends FollowOptions {
   isFollowed: () => boolean;
-  /** Whether it is known already. Until then the button can only follow. */
+  /** Whether that is known already. Until then, a button that says 关注 can only follow. */
   isKnown?: (() => boolean) | undefined;
-  /** Brings that up to date before a change. Whether it has. */
+  /** Brings that up to date before a change, if it can. */
   refresh?: (() => Promise<boolean>) | undefined;
   /** Lets the server follow, or end that. */
   change: (follow: boolean) => Promise<Outcome>;
@@ -46,14 +46,14 @@ async function toggle(
   { isFollowed, isKnown, refresh, change, question = '确认不再关注', onChange }: Props,
   wait: Wait,
 ) {
-  const canEnd = isKnown?.() ?? true;
-  const isDone = async (action: () => Promise<Outcome>) =>
-    (await tellChoice(isFollowed() ? '取消关注失败' : '关注失败', () => wait(action))) === true;
-  if (refresh && !(await isDone(refresh))) return;
+  const canEnd = isFollowed() || (isKnown?.() ?? true);
+  // Without an answer, what is known counts.
+  if (refresh) await wait(refresh);
   const followed = isFollowed();
   if (followed && !canEnd) return;
   if (followed && question && !(await ConfirmDialog.alert(question))) return;
-  if (!(await isDone(() => change(!followed)))) return;
+  const failed = followed ? '取消关注失败' : '关注失败';
+  if ((await tellChoice(failed, () => wait(() => change(!followed)))) !== true) return;
   ToastUtils.showDismiss(followed ? '取消关注成功' : '关注成功');
   await onChange?.(!followed);
 }

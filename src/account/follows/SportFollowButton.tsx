@@ -27,7 +27,7 @@ export function SportFollowButton({ follows, id, recorded, onFollow, ...options 
       {...options}
       isFollowed={() => follows.isFollowed(id, recorded)}
       isKnown={isListed ? () => follows.list.phase === 'ready' : undefined}
-      refresh={isListed ? follows.list.reload : undefined}
+      refresh={isListed ? () => follows.list.reload({ quiet: true }) : undefined}
       change={change}
     />
   );
