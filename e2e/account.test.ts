@@ -103,6 +103,17 @@ test('a follow leads to the verification, and who then cancels the account is go
   await app.sees('登录/注册', '0.00');
 });
 
+test('an account can be cancelled though its profile does not come', async ({ app }) => {
+  await app.takePhone({ width: 360, isLoggedIn: true });
+  await app.trouble('/user/usr-do/userInfo', { code: 500, always: true });
+  await app.follow('/my/setting');
+  await app.tap('账号与安全');
+  await app.sees('****');
+  await app.tap('账号注销');
+  await app.tap('确定');
+  await app.seesNot('账号注销', '退出登录');
+});
+
 test('a picture that the server offers shows everywhere once it is taken', async ({ app }) => {
   await app.open({ width: 360, isLoggedIn: true });
   await app.enter();

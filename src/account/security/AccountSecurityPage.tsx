@@ -49,10 +49,11 @@ const cancelUser = oneAtATime(async (page: Page<unknown, boolean>) => {
   if (!(await ConfirmDialog.alert('您确定注销账号吗？', { content }))) return;
   const isGone = await doOnce({
     verb: '注销',
-    state: [User.profile],
-    isOpen: () => User.isLogin,
-    // The login ends with the account.
-    isDone: () => !User.isLogin,
+    // The login ends with the account, as any call tells. To cancel it twice does no harm.
+    async isDone() {
+      await User.profile.look();
+      return !User.isLogin;
+    },
     send: User.cancelAccount,
   });
   if (isGone) page.close(true);
