@@ -44,6 +44,16 @@ test('a guest on the tab 我的 is asked to log in', async ({ app }) => {
   await app.sees('100.00');
 });
 
+test('what the server invites to shows also when the start could not load it', async ({ app }) => {
+  await app.takePhone({ width: 360, isLoggedIn: true });
+  await app.trouble('/resource/app-do/list', { code: 500, always: true });
+  await app.start();
+  await app.enter();
+  await app.trouble('/resource/app-do/list', { always: true });
+  await app.tap('我的');
+  await app.sees('预测King');
+});
+
 test('until the profile has come nobody reads a wrong balance, and the own page opens all the same', async ({
   app,
 }) => {

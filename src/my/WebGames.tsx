@@ -2,16 +2,20 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { container } from '../core/Container';
 import { Block } from '../kit/Block';
+import { useLoad } from '../kit/list/useLoad';
 import { NetworkImage } from '../kit/NetworkImage';
 import { RoundedButton } from '../kit/RoundedButton';
 import { onEvent } from '../platform/analytics';
 import { Carousel } from '../resources/banner/Carousel';
 import { followResource } from '../resources/followResource';
 import type { ResourceEntity } from '../resources/ResourceEntity';
+import { resourceList } from '../resources/resourceList';
 
 /** What the server invites to; nothing when there is nothing. */
 export const WebGames = observer(() => {
   const [index, setIndex] = useState(0);
+  // If the start could not.
+  useLoad(resourceList('app_start'));
   const { webgames: games, expectsWebgames } = container.find('AppResourceService');
   if (!games) return expectsWebgames && <div className="mt-8 h-91" />;
   const count = games.length;
