@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { explain, Failure } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { usePage } from '../../core/PageStackView';
 import { ToastUtils } from '../../core/ToastUtils';
+import { waitFor } from '../../core/waitFor';
 import { Card } from '../../kit/Card';
 import { useLoad } from '../../kit/list/useLoad';
 import { NetworkImage } from '../../kit/NetworkImage';
@@ -12,24 +14,16 @@ import { PageFrame } from '../../kit/PageFrame';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { Scroller } from '../../kit/Scroller';
 import { LoadingWidget } from '../../kit/state/LoadingWidget';
-import { doOnce } from '../../server/doOnce';
 import { LoginFirst } from '../LoginFirst';
 import { User } from '../User';
 import { UserApi } from '../UserApi';
+import { saveAvatar } from './changeAvatar';
 
 const isOwn = (avatar: string) => User.userInfo?.avatar === avatar;
 
 const change = oneAtATime(async (avatar: string | null, page: Page) => {
   if (!avatar || isOwn(avatar)) return ToastUtils.show('头像未更改');
-  const isDone = await doOnce({
-    verb: '头像替换',
-    what: avatar,
-    state: [User.profile],
-    isOpen: () => !isOwn(avatar),
-    isDone: () => isOwn(avatar),
-    send: () => UserApi.avatarUpdate(avatar),
-  });
-  if (!isDone) return;
+  if ((await waitFor(page.signal, explain('头像替换'), () => saveAvatar(avatar))) instanceof Failure) return;
   ToastUtils.show('头像替换成功');
   page.close();
 });

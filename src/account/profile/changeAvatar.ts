@@ -12,6 +12,12 @@ import { needProfile } from './needProfile';
 
 const sources = [...photoSources, '选一张'];
 
+export const saveAvatar = (avatar: string) =>
+  User.change(
+    () => UserApi.avatarUpdate(avatar),
+    user => user.avatar === avatar,
+  );
+
 /** Lets the user change their picture: for a photo, of which they keep a square, or for one that the server offers. */
 export const changeAvatar = oneAtATime(async (signal: AbortSignal) => {
   onEvent('wode_pd_xgnc', { wode_pd_xgnc: '1' });
@@ -27,11 +33,6 @@ export const changeAvatar = oneAtATime(async (signal: AbortSignal) => {
   }
   const [avatar] = await addPhotos(source, { folder: 'avatar', crop: true }, signal);
   if (!avatar) return;
-  const change = () =>
-    User.change(
-      () => UserApi.avatarUpdate(avatar),
-      user => user.avatar === avatar,
-    );
-  if ((await waitFor(signal, explain('头像修改'), change)) instanceof Failure) return;
+  if ((await waitFor(signal, explain('头像修改'), () => saveAvatar(avatar))) instanceof Failure) return;
   ToastUtils.show('修改头像成功!');
 });
