@@ -41,6 +41,15 @@ test('an exchange takes the points once, and shows what is left', async () => {
   expect([couponsOf(me).length, market.info.value!.points]).toEqual([1, 60]);
 });
 
+test.each([
+  ['refused', { code: 500 }, '兑换成功'],
+  ['lost', { status: 502 }, '网络异常，请稍后再试'],
+])('an exchange whose earlier records are %s', async (_, trouble, told) => {
+  const { backend, exchange } = await open();
+  backend.trouble.always('/activity/app-point/detail/list', trouble);
+  expect(await exchange()).toBe(told);
+});
+
 /** Lets the reply of the next exchange get lost, and all that could tell of it. */
 function lose({ trouble }: Backend) {
   trouble.next(`${path}/exchange`, { silent: true });

@@ -1,8 +1,9 @@
 import { Controller } from '../../core/Container';
-import { Failure } from '../../core/Failure';
+import { Failure, nothingIfRefused } from '../../core/Failure';
 import { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import { PagedList } from '../../core/PagedList';
+import { emptyPage } from '../../core/readRows';
 import { ToastUtils } from '../../core/ToastUtils';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { doOnce } from '../../server/doOnce';
@@ -14,8 +15,11 @@ import { PointsApi } from '../PointsApi';
 export class PointsMarketController extends Controller {
   readonly info = new Loaded(PointsApi.getTask, { personal: true });
   readonly goods = new PagedList(PointsApi.getMarket, { personal: true });
-  /** The newest records of the points: by them a later one is known. */
-  readonly #records = new PagedList(PointsApi.getPointsHistory, { personal: true });
+  /** The newest records of the points, if the server has any: by them a later one is known. */
+  readonly #records = new PagedList(
+    async (page, how) => (await nothingIfRefused(PointsApi.getPointsHistory(page, how))) ?? emptyPage,
+    { personal: true },
+  );
 
   reload = async () => (await Promise.all([this.goods.reload(), this.info.reload()])).every(Boolean);
 
