@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { markRows } from './markRows';
-import { pageOf, readRows } from './readRows';
+import { emptyPage, pageOf, readRows, rowsOf, savedRowsOf } from './readRows';
 import { integer, record } from './record';
 
 class Row extends record({ id: integer, score: integer }) {}
@@ -51,6 +51,17 @@ test('leaves out a row that nobody can read, or keeps what was known of it', () 
   expect(() => readRows(Row, {})).toThrow('no list');
   expect(read([])).toEqual([]);
 });
+
+test.each([null, undefined])(
+  '%s for a list says that there is nothing in it, but never that the user has nothing',
+  none => {
+    expect(rowsOf(Row)(none, 'list')).toEqual([]);
+    expect(pageOf(Row)(none, 'page')).toEqual(emptyPage);
+    expect(pageOf(Row)({ rows: none, total: none }, 'page')).toEqual(emptyPage);
+    expect(() => savedRowsOf(Row)(none, 'list')).toThrow('no list');
+    expect(savedRowsOf(Row)([], 'list')).toEqual([]);
+  },
+);
 
 test.each([
   ['a full page', { rows: [{ id: 1 }, { id: 2 }] }, 2, true],

@@ -13,6 +13,8 @@ const unpack = (row: unknown) => (typeof row === 'string' ? JSON.parse(row) : ro
  * a list of nothing else fails.
  */
 export function readRows<T extends Marked>(type: Type<T>, rows: unknown, known: readonly T[] = []) {
+  // Some servers write null for a list in which there is nothing.
+  if (rows == null) return [];
   if (!Array.isArray(rows)) throw new TypeError(`${JSON.stringify(rows)?.slice(0, 40)} is no list`);
   const read = readerOf(type);
   const byMark = new Map<unknown, T>(known.map(row => [row.mark, row]));
@@ -34,6 +36,17 @@ export const rowsOf =
   <T extends Marked>(type: Type<T>, known?: readonly T[]): Reader<T[]> =>
   rows =>
     readRows(type, rows, known);
+
+/**
+ * The same for a list that goes back to the server as the user changes it, such as their channels: a missing one counts as
+ * no answer, or an empty one could be saved over what they have.
+ */
+export const savedRowsOf =
+  <T extends Marked>(type: Type<T>): Reader<T[]> =>
+  (rows, key) => {
+    if (rows == null) throw new TypeError(`${key}: no list`);
+    return readRows(type, rows);
+  };
 
 /** A page of a longer list. */
 export interface RowPage<T> {

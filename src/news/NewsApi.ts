@@ -1,5 +1,5 @@
 import type { How } from '../core/Load';
-import { pageOf, rowsOf } from '../core/readRows';
+import { pageOf, rowsOf, savedRowsOf } from '../core/readRows';
 import { ask, done } from '../server/ask';
 import { NewsClassEntity } from './home/NewsClassEntity';
 import { NewsHotAuthorEntity } from './home/NewsHotAuthorEntity';
@@ -15,7 +15,7 @@ const categoryId = 6;
 export const NewsApi = {
   /** All classes, or those that the user has chosen. */
   getNewsClasses2: (all: boolean, how: How) =>
-    ask('/resource/app-do/classList', rowsOf(NewsClassEntity), { all, categoryId }, { ...how, anyCode: true }),
+    ask('/resource/app-do/classList', savedRowsOf(NewsClassEntity), { all, categoryId }, { ...how, anyCode: true }),
 
   updateNewsClasses: (classIds: readonly string[]) =>
     ask('/resource/app-do/classListUpdate', done, { classIds, categoryId }, { quiet: true }),

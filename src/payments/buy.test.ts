@@ -69,6 +69,13 @@ test.each([
   expect([shown, orders().map(({ gold }) => gold)]).toEqual([hasCoupons, paid]);
 });
 
+test('who has no coupon buys without one, also if the server writes null for that', async () => {
+  const { backend, item, orders } = openShop();
+  backend.trouble.next(paths.coupons, { edit: () => null });
+  expect(await handle({ sheet: pay, dialog: () => true }, buy(item))).toBe(true);
+  expect(orders()[0]!.gold).toBe(38);
+});
+
 test('whoever goes back before the order is out hears that nothing was bought', async () => {
   const { backend, item, orders } = openShop();
   const { told } = listen();

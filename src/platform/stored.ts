@@ -24,7 +24,7 @@ export function stored<S extends Shape>(shape: S): Fields<S> {
     Object.defineProperty(values, key, {
       get() {
         const kept = preferences.get(key);
-        if (kept !== last.kept) last = { kept, value: kept === undefined ? null : orNull(key, () => read(kept, key)) };
+        if (kept !== last.kept) last = { kept, value: kept == null ? null : orNull(key, () => read(kept, key)) };
         return last.value;
       },
       set: value => preferences.set(key, keptForm(value)),

@@ -1,5 +1,5 @@
 import type { How } from '../../core/Load';
-import { rowsOf } from '../../core/readRows';
+import { rowsOf, savedRowsOf } from '../../core/readRows';
 import { ask, done } from '../../server/ask';
 import { userId } from '../../server/LocalStore';
 import { LeagueChannelEntity } from '../LeagueChannelEntity';
@@ -22,7 +22,7 @@ export const DataCentreApi = {
    * empty list could be saved over theirs.
    */
   myChannels: (sportIndex: number, how: How) =>
-    ask(pathOf(sportIndex, 'leagueChannel', 'leagueBbChannelList'), rowsOf(LeagueChannelEntity), named(), how),
+    ask(pathOf(sportIndex, 'leagueChannel', 'leagueBbChannelList'), savedRowsOf(LeagueChannelEntity), named(), how),
 
   updateChannel(channels: readonly LeagueChannelEntity[], sportIndex: number, how?: How) {
     const params = { leagueIds: channels.map(({ leagueId }) => leagueId), ...named() };

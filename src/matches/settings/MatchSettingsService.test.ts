@@ -99,6 +99,17 @@ test('a user without settings on the server gets those of the device there', asy
   expect(rows(userId!)).toMatchObject({ 1205: '0', 1208: '12', 2102: '0' });
 });
 
+test('no settings are sent over those of the user because their list is missing', async () => {
+  const { userId } = logIn('13800000001');
+  changeElsewhere(userId!, { 1205: '0' });
+  const uploads = vi.spyOn(SettingsApi, 'setConfigList');
+  backend.trouble.next(configList, { edit: () => null });
+  await service.loadConfig();
+  expect(uploads).not.toHaveBeenCalled();
+  await service.loadConfig();
+  expect(service.get(1205)).toBe(0);
+});
+
 test.each([
   ['older', -5, 0],
   ['newer', 5, 1],

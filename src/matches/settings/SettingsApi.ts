@@ -1,5 +1,5 @@
 import type { How } from '../../core/Load';
-import { rowsOf } from '../../core/readRows';
+import { rowsOf, savedRowsOf } from '../../core/readRows';
 import { ask, done } from '../../server/ask';
 import { LocalStore } from '../../server/LocalStore';
 import { OddsCompanyEntity } from './OddsCompanyEntity';
@@ -11,7 +11,7 @@ export const SettingsApi = {
   getConfigList: (typeList: readonly number[], how: How) =>
     ask(
       '/user/usr-do/configList',
-      rowsOf(UserConfigEntity),
+      savedRowsOf(UserConfigEntity),
       { typeList, userId: LocalStore.loginAuth?.userId ?? null },
       how,
     ),

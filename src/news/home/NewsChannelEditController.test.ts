@@ -60,9 +60,12 @@ test('a save that fails is told and leaves the work unfinished', async () => {
   expect(await editor.save()).toBe(true);
 });
 
-test('nothing can be saved before both lists are there', async () => {
+test.each([
+  ['is refused', { code: 500 }],
+  ['is null', { edit: () => null }],
+])('nothing can be saved while one of both lists %s', async (_, trouble) => {
   backend.trouble.next(list, {});
-  backend.trouble.next(list, { code: 500 });
+  backend.trouble.next(list, trouble);
   const save = vi.spyOn(NewsApi, 'updateNewsClasses');
   await editor.channels.look();
   expect([editor.channels.phase, editor.otherClasses]).toEqual(['failed', []]);

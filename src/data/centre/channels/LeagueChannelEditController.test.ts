@@ -30,7 +30,9 @@ beforeEach(async () => {
 test('a league is added to what the account has, never in its place', async () => {
   backend.trouble.next(mine, { code: 500 });
   backend.trouble.next(mine, { code: 500, edit: () => [] });
+  backend.trouble.next(mine, { edit: () => null });
   await editor.channels.look();
+  await editor.addLeague(added);
   await editor.addLeague(added);
   expect([editor.mine, overlay.item?.text]).toEqual([[], '加载失败，请稍后再试']);
 
