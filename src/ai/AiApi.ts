@@ -1,3 +1,4 @@
+import { optional } from '../core/args';
 import type { Failure } from '../core/Failure';
 import type { How } from '../core/Load';
 import { rowsOf } from '../core/readRows';
@@ -30,11 +31,14 @@ export const AiApi = {
 
   getAiRate: (payType: number, how: How) => ask('/ai/app-stat/league', rowsOf(AiHitRateEntity), { type: payType }, how),
 
-  getLine: (matchId: number, code: string, how: How) => ask(`/ai/app/${code}Detail`, AiLineModelEntity, matchId, how),
+  getLine: (matchId: number, code: string, how: How) =>
+    ask(`/ai/app/${code}Detail`, optional(AiLineModelEntity), matchId, how),
 
-  getRadar: (matchId: number, code: string, how: How) => ask(`/ai/app/${code}Detail`, AiRadarModelEntity, matchId, how),
+  getRadar: (matchId: number, code: string, how: How) =>
+    ask(`/ai/app/${code}Detail`, optional(AiRadarModelEntity), matchId, how),
 
-  getBar: (matchId: number, code: string, how: How) => ask(`/ai/app/${code}Detail`, AiBarModelEntity, matchId, how),
+  getBar: (matchId: number, code: string, how: How) =>
+    ask(`/ai/app/${code}Detail`, optional(AiBarModelEntity), matchId, how),
 
   /** What all models say about a match. */
   getMatchModel: (matchId: number, how: How) => ask('/ai/app/matchAi', rowsOf(AiMatchModelEntity), matchId, how),

@@ -1,3 +1,4 @@
+import { optional } from '../core/args';
 import type { How } from '../core/Load';
 import { pageOf, rowsOf } from '../core/readRows';
 import { ask } from '../server/ask';
@@ -16,7 +17,7 @@ const pageSize = 20;
 /** The server's calls about experts. */
 export const ExpertApi = {
   getExpertRecord: (expertId: string, sportsId: number, how: How) =>
-    ask('/plan/app-expert-do/expertRecord', ExpertRecordEntity, { expertId, sportsId }, how),
+    ask('/plan/app-expert-do/expertRecord', optional(ExpertRecordEntity), { expertId, sportsId }, how),
 
   /** How many of an expert's last plans have hit: of a few, and of more and more. */
   getExpertRate: (expertId: string, sportsId: number, how: How) =>

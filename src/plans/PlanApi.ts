@@ -1,3 +1,4 @@
+import { optional } from '../core/args';
 import type { How } from '../core/Load';
 import { pageOf, rowsOf } from '../core/readRows';
 import { ask } from '../server/ask';
@@ -55,7 +56,7 @@ export const PlanApi = {
 
   /** The plan form of one expert. */
   getPlanFormList: (expertId: string, how: How) =>
-    ask('/plan/app-plan-list/listByExpert', ExpertPlanFormEntity, { expertId }, how),
+    ask('/plan/app-plan-list/listByExpert', optional(ExpertPlanFormEntity), { expertId }, how),
 
   /** The plans of an expert whose results aren't known yet. */
   getExpertNewViews: (expertId: string, sportsId: number, how: How) =>
@@ -83,7 +84,12 @@ export const PlanApi = {
   /** The plans of an expert who talks about a match, and a page of those of others. */
   getLivePlan(matchId: number, expertId: string | null, sportsId: number, page: number, how: How) {
     const data = { matchId: String(matchId), expertId, sportsId: String(sportsId) };
-    return ask('/plan/app-plan-do/lastPlanHotWithLive', LivePlansEntity, { page, pageSize: plansPerPage, data }, how);
+    return ask(
+      '/plan/app-plan-do/lastPlanHotWithLive',
+      optional(LivePlansEntity),
+      { page, pageSize: plansPerPage, data },
+      how,
+    );
   },
 
   /** A page of an expert's plans in one league. */

@@ -19,7 +19,7 @@ export interface Teams {
 }
 
 interface Props<T> {
-  load: Loaded<T>;
+  load: Loaded<T | null>;
   /** Who plays whom, once that is known. */
   teams: Teams | null | undefined;
   children: (value: T) => ReactNode;

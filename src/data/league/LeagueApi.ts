@@ -1,3 +1,4 @@
+import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { readRows, rowsOf } from '../../core/readRows';
 import { object, type Reader, type Type } from '../../core/record';
@@ -25,7 +26,8 @@ type Ranked = 'team' | 'player';
 const nameSeason = (sportIndex: number, { leagueId, season, seasonId }: LeagueSeason) =>
   sportIndex === 0 ? { vtlLeagueId: leagueId, season } : { vtlLeagueId: leagueId, seasonId };
 
-const readKinds: Reader<StatOptionEntity[]> = (json, key) => readRows(StatOptionEntity, object(json, key).searchTypes);
+const readKinds: Reader<StatOptionEntity[]> = (json, key) =>
+  readRows(StatOptionEntity, json && object(json, key).searchTypes);
 
 /** The server's calls about a league and its seasons. The sports count from 0, football. */
 export const LeagueApi = {
@@ -36,10 +38,10 @@ export const LeagueApi = {
   },
 
   getZqPoints: ({ leagueId, season }: LeagueSeason, how: How) =>
-    ask(`${football}/cupStanding`, ZqLeaguePointsEntity, { vtlLeagueId: leagueId, season }, how),
+    ask(`${football}/cupStanding`, optional(ZqLeaguePointsEntity), { vtlLeagueId: leagueId, season }, how),
 
   getLqPoints: ({ leagueId, seasonId }: LeagueSeason, how: How) =>
-    ask(`${basketball}/rank`, LqLeaguePointsEntity, { leagueId, seasonId }, how),
+    ask(`${basketball}/rank`, optional(LqLeaguePointsEntity), { leagueId, seasonId }, how),
 
   getZqSchedule: ({ leagueId, season }: LeagueSeason, how: How) =>
     ask('/data/app-do/schedule', rowsOf(ZqScheduleRoundEntity), { leagueId, season }, { ...how, anyCode: true }),
@@ -64,9 +66,9 @@ export const LeagueApi = {
   ) {
     const path = `${sportIndex === 0 ? football : basketball}/${ranked}`;
     const anyCode = ranked === 'player' && sportIndex !== 0;
-    return ask(path, type, { ...nameSeason(sportIndex, season), searchType }, { ...how, anyCode });
+    return ask(path, optional(type), { ...nameSeason(sportIndex, season), searchType }, { ...how, anyCode });
   },
 
   getZqTransfer: ({ leagueId, season }: LeagueSeason, how: How) =>
-    ask(`${football}/transfer`, LeagueTransferEntity, { vtlLeagueId: leagueId, season }, how),
+    ask(`${football}/transfer`, optional(LeagueTransferEntity), { vtlLeagueId: leagueId, season }, how),
 };

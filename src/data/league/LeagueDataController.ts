@@ -21,7 +21,10 @@ export class LeagueDataController {
   @observable private accessor chosen: string | null = null;
 
   readonly #ofSeason = { forAll: true, belongsTo: () => this.season.season };
-  readonly points: Loaded<LeaguePoints> = new Loaded(how => this.sport.getPoints(this.season, how), this.#ofSeason);
+  readonly points: Loaded<LeaguePoints | null> = new Loaded(
+    how => this.sport.getPoints(this.season, how),
+    this.#ofSeason,
+  );
   readonly pointsList = new RefreshHandle(() => this.points.reload());
   readonly schedule: ScheduleController;
   readonly players: StatsController;

@@ -23,7 +23,7 @@ export interface LeaguePoints<S extends Stage = Stage> {
 export interface LeagueSport<S extends Stage = Stage> extends Sport {
   hasTransfers: boolean;
 
-  getPoints(season: LeagueSeason, how: How): Promise<LeaguePoints<S> | Failure>;
+  getPoints(season: LeagueSeason, how: How): Promise<LeaguePoints<S> | Failure | null>;
   Stage(props: { stage: S }): ReactNode;
 
   getSchedule(season: LeagueSeason, how: How): Promise<readonly ScheduleRound[] | Failure>;

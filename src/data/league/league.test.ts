@@ -38,6 +38,18 @@ test('another season is never shown with the rows of the last one, whatever come
   expect([league.points.phase, leader()]).toEqual(['failed', undefined]);
 });
 
+test('what the server does not have of a season is empty, and has not failed', async () => {
+  const { points, players, teams, transfers } = openLeague();
+  const none = { body: '{"c":200,"d":null}' };
+  for (const name of ['cupStanding', 'playerStruct', 'team', 'transfer']) {
+    backend.trouble.always(`/data/app-channel-do/${name}`, none);
+  }
+  await teams.kinds.look();
+  const loads = [points, players.kinds, teams.stats, transfers.all];
+  expect(await Promise.all(loads.map(load => load.look()))).toEqual([true, true, true, true]);
+  expect([points.value, players.kinds.value, teams.stats.value, transfers.titles]).toEqual([null, [], null, []]);
+});
+
 test('a login leaves the table on screen, which is the same for everybody', async () => {
   const user = observable.box('');
   loads.user = () => user.get();

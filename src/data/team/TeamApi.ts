@@ -1,3 +1,4 @@
+import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { rowsOf } from '../../core/readRows';
 import { ask } from '../../server/ask';
@@ -28,7 +29,7 @@ export const TeamApi = {
   getZqTeamScheduleYear: (id: number, how: How) =>
     ask(`${football}/matchYear`, rowsOf(ZqTeamScheduleYearEntity), { id }, how),
   getZqTeamSchedule: (vtlTeamId: number, year: string, how: How) =>
-    ask(`${football}/match`, ZqTeamScheduleEntity, { vtlTeamId, year }, how),
+    ask(`${football}/match`, optional(ZqTeamScheduleEntity), { vtlTeamId, year }, how),
   getZqTeamLineup: (id: number, how: How) => ask(`${football}/lineup`, rowsOf(ZqTeamLineupGroupEntity), { id }, how),
 
   getlqTeamDetail: (id: number, how: How) => ask(`${basketball}/view`, LqTeamInfoEntity, { id }, how),
@@ -36,11 +37,21 @@ export const TeamApi = {
     ask(`${basketball}/matchScheduleYear`, rowsOf(LqTeamScheduleYearEntity), { id }, how),
   /** The whole year: the server could also leave out what is of another kind or league. */
   getLqTeamSchedule: (vtlTeamId: number, matchYear: string, how: How) =>
-    ask(`${basketball}/matchSchedule`, LqTeamScheduleEntity, { vtlTeamId, matchYear, kind: null, leagueId: null }, how),
+    ask(
+      `${basketball}/matchSchedule`,
+      optional(LqTeamScheduleEntity),
+      { vtlTeamId, matchYear, kind: null, leagueId: null },
+      how,
+    ),
   getLqTeamDataYear: (id: number, how: How) =>
     ask(`${basketball}/statisticsYear`, rowsOf(LqTeamSeasonEntity), { id }, how),
   getLqTeamStatistics: (vtlTeamId: number, part: SeasonPart, how: How) =>
-    ask(`${basketball}/statistics`, LqTeamStatisticsEntity, { vtlTeamId, ...part, seasonId: part.seasonId ?? 0 }, how),
+    ask(
+      `${basketball}/statistics`,
+      optional(LqTeamStatisticsEntity),
+      { vtlTeamId, ...part, seasonId: part.seasonId ?? 0 },
+      how,
+    ),
   getLqTeamLineupYear: (id: number, how: How) =>
     ask(`${basketball}/squadYear`, rowsOf(LqTeamSeasonEntity), { id }, how),
   getLqTeamLineup: (vtlTeamId: number, { stageId, ...part }: SeasonPart, how: How) =>

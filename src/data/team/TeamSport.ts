@@ -26,7 +26,7 @@ export interface TeamSport<Profile extends TeamProfile = TeamProfile> extends Sp
   cardClass: string;
 
   getYears(id: number, how: How): Promise<readonly TeamYear[] | Failure>;
-  getSchedule(id: number, year: string, how: How): Promise<TeamSchedule | Failure>;
+  getSchedule(id: number, year: string, how: How): Promise<TeamSchedule | Failure | null>;
   /** Whether the schedule begins with the present year, if the team has it, and not just with the first one. */
   beginsNow: boolean;
   /** Whether a filter that isn't the first one lets a match pass. */

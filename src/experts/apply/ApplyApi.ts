@@ -1,3 +1,4 @@
+import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { ask } from '../../server/ask';
 import { userId } from '../../server/LocalStore';
@@ -9,5 +10,6 @@ export const ApplyApi = {
     ask('/plan/app-expert-do/apply', ExpertApplyEntity, application.toJson(), { quiet: false }),
 
   /** What the user has filed. The server refuses to tell when there is nothing. */
-  expertApplyInfo: (how: How) => ask('/plan/app-expert-do/applyInfo', ExpertApplyEntity, { id: userId() }, how),
+  expertApplyInfo: (how: How) =>
+    ask('/plan/app-expert-do/applyInfo', optional(ExpertApplyEntity), { id: userId() }, how),
 };

@@ -29,6 +29,7 @@ async function open(args: unknown) {
 
 const refused = { code: 500 };
 const lost = { status: 502 };
+const nothing = { body: '{"c":200,"d":null}' };
 const answered = { body: JSON.stringify({ c: 200, d: newer }) };
 
 test.each([
@@ -38,6 +39,7 @@ test.each([
   ['with one that the server does not tell', known, refused, ['ready', '老顾', true, 2]],
   ['by a jump', 'yes', answered, ['ready', '小顾', false, 0]],
   ['by a jump, when nothing is filed', 'yes', refused, ['ready', null, false, 0]],
+  ['by a jump, when the server writes null for that', 'yes', nothing, ['ready', null, false, 0]],
   ['by a jump, without a reply', 'yes', lost, ['failed', null, false, 0]],
 ])('the form opens %s', async (_, args, trouble, form) => {
   backend.trouble.always(info, trouble);

@@ -7,7 +7,7 @@ import type { ExpertPlanFormEntity } from '../../plans/ExpertPlanFormEntity';
 import { onEvent } from '../../platform/analytics';
 
 /** Sells an issue of an expert's plan form. */
-export async function buyIssue(issueId: number, form: Loaded<ExpertPlanFormEntity>) {
+export async function buyIssue(issueId: number, form: Loaded<ExpertPlanFormEntity | null>) {
   onEvent('jhdzf', { jhdzf: 0 });
   const bought = await buy({
     scene: PayScene.planForm,
@@ -15,7 +15,7 @@ export async function buyIssue(issueId: number, form: Loaded<ExpertPlanFormEntit
     verb: '购买',
     tellsClosing: true,
     eventId: 'jhdzf',
-    getOffer: async () => ((await form.reload()) ? offerOf(issueId, form.value!) : new Failure()),
+    getOffer: async () => ((await form.reload()) && form.value ? offerOf(issueId, form.value) : new Failure()),
     order: (coupon, price) => PayApi.planFormOrder(issueId, price, coupon),
   });
   if (bought) onEvent('jhdzf', { jhdzf: 1 });

@@ -1,3 +1,4 @@
+import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { ask } from '../../server/ask';
 import { LqTeamCompareEntity } from './LqTeamCompareEntity';
@@ -7,8 +8,8 @@ const path = '/basketball/app-basketball-match-do';
 
 export const LqAnalysisApi = {
   getLqTeamMatchData: (vtlMatchId: number, how: How) =>
-    ask(`${path}/teamMatchData`, LqTeamMatchDataEntity, { vtlMatchId }, how),
+    ask(`${path}/teamMatchData`, optional(LqTeamMatchDataEntity), { vtlMatchId }, how),
 
   getLqTeamCompare: (vtlMatchId: number, how: How) =>
-    ask(`${path}/appTeamSimple`, LqTeamCompareEntity, { vtlMatchId }, how),
+    ask(`${path}/appTeamSimple`, optional(LqTeamCompareEntity), { vtlMatchId }, how),
 };

@@ -1,3 +1,4 @@
+import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { ask } from '../../server/ask';
 import { ZqAnalyseDataEntity } from './ZqAnalyseDataEntity';
@@ -5,7 +6,8 @@ import { ZqMatchStandingEntity } from './ZqMatchStandingEntity';
 
 export const ZqAnalysisApi = {
   getZqMatchAnalyseData: (matchId: number, how: How) =>
-    ask('/match/app-match-do/analyseData', ZqAnalyseDataEntity, matchId, how),
+    ask('/match/app-match-do/analyseData', optional(ZqAnalyseDataEntity), matchId, how),
 
-  getZqMatchStanding: (matchId: number, how: How) => ask('/data/app-do/standing', ZqMatchStandingEntity, matchId, how),
+  getZqMatchStanding: (matchId: number, how: How) =>
+    ask('/data/app-do/standing', optional(ZqMatchStandingEntity), matchId, how),
 };

@@ -1,3 +1,4 @@
+import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { ask } from '../../server/ask';
 import { BbDetailHeadInfoEntity } from './BbDetailHeadInfoEntity';
@@ -11,5 +12,5 @@ export const LqDetailApi = {
 
   /** Its data count whatever the code of the reply. */
   lqMatchDetail: (matchVtlId: number, how: How) =>
-    ask(`${path}/detail`, matchDetail, { matchVtlId }, { ...how, anyCode: true }),
+    ask(`${path}/detail`, optional(matchDetail), { matchVtlId }, { ...how, anyCode: true }),
 };

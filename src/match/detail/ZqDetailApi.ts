@@ -1,3 +1,4 @@
+import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { rowsOf } from '../../core/readRows';
 import { ask } from '../../server/ask';
@@ -21,5 +22,5 @@ export const ZqDetailApi = {
     ask('/match/app-match-do/event', rowsOf(ZqMatchEventEntity), matchId, { ...how, anyCode: true }),
 
   getZqMatchTech: (matchId: number, how: How) =>
-    ask('/match/app-match-do/technic', ZqTechnicEntity, matchId, { ...how, anyCode: true }),
+    ask('/match/app-match-do/technic', optional(ZqTechnicEntity), matchId, { ...how, anyCode: true }),
 };

@@ -7,7 +7,7 @@ import type { MatchDetailController } from '../detail/MatchDetailController';
 import type { MatchInfoEntity } from '../detail/MatchInfoEntity';
 import { ZqDetailApi } from '../detail/ZqDetailApi';
 import { keepKnown, mergeTextLive } from './mergeTextLive';
-import type { ZqTechnicEntity } from './ZqTechnicEntity';
+import { ZqTechnicEntity } from './ZqTechnicEntity';
 import type { ZqTextLiveEntity } from './ZqTextLiveEntity';
 
 /** The parts of the tab 赛况, by their place. */
@@ -76,7 +76,7 @@ export class ZqLiveController extends Controller {
 
   /** The most important figures outlive an answer without them. */
   async #getTechnic(how: How): Promise<ZqTechnicEntity | Failure> {
-    const technic = await ZqDetailApi.getZqMatchTech(this.match.id, how);
+    const technic = (await ZqDetailApi.getZqMatchTech(this.match.id, how)) ?? new ZqTechnicEntity();
     if (technic instanceof Failure) return technic;
     const rows = [...(this.technic.value?.topDetail ?? []), ...(technic.topDetail ?? [])];
     technic.topDetail = [...new Map(rows.map(row => [row.kind, row])).values()];

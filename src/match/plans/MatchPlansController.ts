@@ -100,8 +100,8 @@ export class MatchPlansController extends Controller {
         const { room } = this.live;
         const plans = await PlanApi.getLivePlan(id, room?.expertId ?? null, sport.id, page, how);
         if (plans instanceof Failure) return plans;
-        if (page === 1 && room === this.live.room) runInAction(() => (this.livePlans = plans.recommend ?? []));
-        return plans.other ?? emptyPage;
+        if (page === 1 && room === this.live.room) runInAction(() => (this.livePlans = plans?.recommend ?? []));
+        return plans?.other ?? emptyPage;
       },
       { personal: 'partly' },
     );

@@ -12,7 +12,7 @@ export interface Injury {
 
 /** All that tells the reports on football matches from those on basketball matches. */
 export interface RemarkSport {
-  getIntelligence(matchId: number, how: How): Promise<MatchIntelligenceEntity | Failure>;
+  getIntelligence(matchId: number, how: How): Promise<MatchIntelligenceEntity | Failure | null>;
   injuryTitle: string;
   /** The colour of the tags of a player, if not that of their side. */
   tagColor?: string;

@@ -1,9 +1,11 @@
+import { optional } from '../../core/args';
 import { ask } from '../../server/ask';
 import { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import type { RemarkSport } from './RemarkSport';
 
 export const footballRemark: RemarkSport = {
-  getIntelligence: (matchId, how) => ask('/match/app-match-do/matchRemark', MatchIntelligenceEntity, matchId, how),
+  getIntelligence: (matchId, how) =>
+    ask('/match/app-match-do/matchRemark', optional(MatchIntelligenceEntity), matchId, how),
   injuryTitle: '球员伤停',
   cleanInjuries: text => text.replace(/[,()]/g, ''),
   readInjury([name, matches, note, goals, state]) {

@@ -1,3 +1,4 @@
+import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { rowsOf } from '../../core/readRows';
 import { ask } from '../../server/ask';
@@ -12,7 +13,8 @@ const teamTypes = { home: 1, guest: 2 };
 
 /** What the players of a basketball match do. */
 export const LqStatisticsApi = {
-  getLqLineupKeyData: (matchId: number, how: How) => ask(`${path}/keyData`, LqKeyDataEntity, { matchId }, how),
+  getLqLineupKeyData: (matchId: number, how: How) =>
+    ask(`${path}/keyData`, optional(LqKeyDataEntity), { matchId }, how),
 
   getLqLineupData(matchId: number, side: keyof typeof teamTypes, how: How) {
     const params = { matchId, teamType: teamTypes[side] };
@@ -20,5 +22,5 @@ export const LqStatisticsApi = {
   },
 
   getLqLineupSuspendData: (matchId: number, how: How) =>
-    ask(`${path}/player/injury`, LqSuspendEntity, { matchId }, how),
+    ask(`${path}/player/injury`, optional(LqSuspendEntity), { matchId }, how),
 };

@@ -11,7 +11,7 @@ import type { Stats, StatsRow, StatsSport } from './StatsSport';
 /** The teams or the players of a season, ranked by what the user has chosen. */
 export class StatsController {
   readonly kinds: Loaded<readonly StatOptionEntity[]>;
-  readonly stats: Loaded<Stats<StatsRow>>;
+  readonly stats: Loaded<Stats<StatsRow> | null>;
   readonly handle = new RefreshHandle(() => this.kinds.reload());
   readonly #kind = new Choice(0, () => this.#loadChosen());
 
@@ -30,7 +30,7 @@ export class StatsController {
         const stats = kind
           ? await LeagueApi.getRanking(ranked, type, sportIndex, season(), kind.key, how)
           : new Failure();
-        return stats instanceof Failure || stats.header ? stats : new Failure();
+        return !stats || stats instanceof Failure || stats.header ? stats : new Failure();
       },
       { ...options, belongsTo },
     );

@@ -17,7 +17,7 @@ export class LeagueTransferController {
   constructor(season: () => LeagueSeason, options: LoadOptions) {
     this.all = new Loaded(async how => {
       const all = await LeagueApi.getZqTransfer(season(), how);
-      return all instanceof Failure || (all.periods && all.teams && all.transfers) ? all : new Failure();
+      return !all || all instanceof Failure || (all.periods && all.teams && all.transfers) ? all : new Failure();
     }, options);
   }
 

@@ -16,7 +16,7 @@ interface ChosenYear {
 /** The matches of a team in a year, and what they are limited to. */
 export class TeamScheduleController {
   readonly years: Loaded<readonly TeamYear[]>;
-  readonly matches: Loaded<{ schedule: TeamSchedule; chosen: ChosenYear | null }>;
+  readonly matches: Loaded<{ schedule: TeamSchedule | null; chosen: ChosenYear | null }>;
   readonly #year = new Choice<ChosenYear | null>(null, () => this.matches.reload());
   @observableRef private accessor filter: ScheduleFilter | null = null;
   /** For which choice the list has been brought to its place. */
@@ -56,7 +56,7 @@ export class TeamScheduleController {
   }
 
   get filters(): readonly ScheduleFilter[] {
-    return this.matches.value?.schedule.filters ?? [];
+    return this.matches.value?.schedule?.filters ?? [];
   }
 
   /** Another year keeps the filter if it has it. */

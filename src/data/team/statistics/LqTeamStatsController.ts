@@ -22,7 +22,7 @@ export class LqTeamStatsController extends Controller {
   readonly ranking = this.#makeCard(({ scopeId }) => !unranked.includes(scopeId));
   readonly data = this.#makeCard();
   /** Both cards mostly begin with the same question. */
-  #asked: { about: string; answer: Promise<LqTeamStatisticsEntity | Failure> } | null = null;
+  #asked: { about: string; answer: Promise<LqTeamStatisticsEntity | Failure | null> } | null = null;
 
   constructor(private readonly teamId: number) {
     super();
@@ -31,7 +31,7 @@ export class LqTeamStatsController extends Controller {
   #makeCard(offers?: (scope: Scope) => boolean): StatsCard {
     const figures = new Loaded(async how => {
       const { part } = choice;
-      return part ? this.#ask(part, how) : new LqTeamStatisticsEntity();
+      return (part && (await this.#ask(part, how))) ?? new LqTeamStatisticsEntity();
     });
     const choice = new SeasonChoice(
       () => this.seasons.value ?? [],
