@@ -1,3 +1,4 @@
+import { optional } from '../core/args';
 import type { How } from '../core/Load';
 import { pageOf } from '../core/readRows';
 import { integer, listOf, record, text, truth } from '../core/record';
@@ -55,7 +56,7 @@ export const UserApi = {
   getUserInfo: (how: How) => ask('/user/usr-do/userInfo', UserInfoEntity, { id: userId() }, { ...how, anyCode: true }),
 
   /** The pictures that the server offers. */
-  getSystemAvatar: (how: How) => ask('/user/usr-do/avatarList', listOf(text), undefined, how),
+  getSystemAvatar: (how: How) => ask('/user/usr-do/avatarList', optional(listOf(text)), undefined, how),
 
   avatarUpdate: (avatar: string) => ask('/user/usr-do/avatarUpdate', done, { avatar, userId: userId() }),
 

@@ -18,10 +18,10 @@ export const AiApi = {
   modelAll: (how: How) => ask('/ai/app/moduleList', rowsOf(AiModuleEntity), undefined, how),
 
   /** A day as "yyyy-MM-dd", or the one that the server chooses. */
-  getAi(date: string, code: string, how: How): Promise<AiDayData | Failure> {
+  async getAi(date: string, code: string, how: How): Promise<AiDayData | Failure> {
     const path = `/ai/app/${code}List${code === 'bl' ? 'WithDay' : ''}`;
     const type: Type<AiDayData> = code === 'combo' ? AiComboListEntity : AiModelDataEntity;
-    return ask(path, type, { date }, how);
+    return (await ask(path, optional(type), { date }, how)) ?? new AiModelDataEntity();
   },
 
   getCheck: (payType: number, how: How) => ask('/ai/app-ai-order/open', AiOpenStateEntity, { aiType: payType }, how),

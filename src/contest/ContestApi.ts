@@ -1,3 +1,4 @@
+import { optional } from '../core/args';
 import type { How } from '../core/Load';
 import { pageOf, rowsOf } from '../core/readRows';
 import { ask, done } from '../server/ask';
@@ -14,8 +15,9 @@ const pageSize = 15;
 /** The server's calls about the guessing contest. */
 export const ContestApi = {
   /** The matches of a day such as "2026-03-05"; with the empty text, of the present one. */
-  getKingList: (day: string, how: How) =>
-    ask(`${path}/match/list`, KingHomeEntity, { id: day }, { ...how, anyCode: true }),
+  getKingList: async (day: string, how: How) =>
+    (await ask(`${path}/match/list`, optional(KingHomeEntity), { id: day }, { ...how, anyCode: true })) ??
+    new KingHomeEntity(),
 
   /** How many guesses the user has left. */
   getCounts: (how: How) => ask(`${path}/guess/count`, KingCountsEntity, undefined, { ...how, anyCode: true }),
@@ -38,13 +40,10 @@ export const ContestApi = {
    * A rank of the contest: 1 for weeks, 2 for months, 3 for days. The time is that of one of its periods, or the empty text
    * for the present one.
    */
-  getKingRank: (time: string, type: number, how: How) =>
-    ask(
-      `${path}/rank/list`,
-      KingRankEntity,
-      { data: { time, type }, page: 1, pageSize: 99 },
-      { ...how, anyCode: true },
-    ),
+  getKingRank(time: string, type: number, how: How) {
+    const params = { data: { time, type }, page: 1, pageSize: 99 };
+    return ask(`${path}/rank/list`, optional(KingRankEntity), params, { ...how, anyCode: true });
+  },
 
   /** Sends what the user guesses, as `PlayTypeUtils` writes it. */
   sendPrediction: (item: string, matchId: number) => ask(`${path}/guess/match`, done, { item, matchId }),

@@ -67,7 +67,7 @@ export class KingRankController extends Controller {
     if (!User.isLogin) return [];
     const rank = await ContestApi.getKingRank('', this.type ?? 0, how);
     if (rank instanceof Failure) return rank;
-    return (rank.days ?? []).map(({ day, day1, selected }) => {
+    return (rank?.days ?? []).map(({ day, day1, selected }) => {
       const time = day1 ?? '';
       const rows = this.periods.find(period => period.time === time)?.rows ?? this.#rowsOf(time);
       return { time, label: day ?? '', isSelected: selected === true, rows };
@@ -77,7 +77,7 @@ export class KingRankController extends Controller {
   #rowsOf(time: string) {
     const fetch = async (how: How) => {
       const rank = await ContestApi.getKingRank(time, this.type ?? 0, how);
-      return rank instanceof Failure ? rank : (rank.list ?? []);
+      return rank instanceof Failure ? rank : (rank?.list ?? []);
     };
     return new Loaded(fetch, { personal: true });
   }

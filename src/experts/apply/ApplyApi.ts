@@ -9,7 +9,7 @@ export const ApplyApi = {
   expertApply: (application: ExpertApplyEntity) =>
     ask('/plan/app-expert-do/apply', ExpertApplyEntity, application.toJson(), { quiet: false }),
 
-  /** What the user has filed. The server refuses to tell when there is nothing. */
+  /** What the user has filed. When that is nothing, the server writes null or refuses to tell. */
   expertApplyInfo: (how: How) =>
     ask('/plan/app-expert-do/applyInfo', optional(ExpertApplyEntity), { id: userId() }, how),
 };

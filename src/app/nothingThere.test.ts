@@ -1,16 +1,18 @@
 import { expect, test } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
+import { AiModelController } from '../ai/model/AiModelController';
+import { KingHomeController } from '../contest/home/KingHomeController';
 import { Page } from '../core/Page';
-import { LqAnalysisController } from './analysis/LqAnalysisController';
-import { ZqAnalysisController } from './analysis/ZqAnalysisController';
-import { footballDetail } from './detail/footballDetail';
-import { MatchDetailController } from './detail/MatchDetailController';
-import { ZqLineupController } from './lineup/ZqLineupController';
-import { LqLiveController } from './live/LqLiveController';
-import { ZqLiveController } from './live/ZqLiveController';
-import { footballRemark } from './remark/footballRemark';
-import { MatchIntelligenceController } from './remark/MatchIntelligenceController';
-import { LqLineupController } from './statistics/LqLineupController';
+import { LqAnalysisController } from '../match/analysis/LqAnalysisController';
+import { ZqAnalysisController } from '../match/analysis/ZqAnalysisController';
+import { footballDetail } from '../match/detail/footballDetail';
+import { MatchDetailController } from '../match/detail/MatchDetailController';
+import { ZqLineupController } from '../match/lineup/ZqLineupController';
+import { LqLiveController } from '../match/live/LqLiveController';
+import { ZqLiveController } from '../match/live/ZqLiveController';
+import { footballRemark } from '../match/remark/footballRemark';
+import { MatchIntelligenceController } from '../match/remark/MatchIntelligenceController';
+import { LqLineupController } from '../match/statistics/LqLineupController';
 
 const page = new Page('page', '/soccer/detail');
 const match = page.own(new MatchDetailController(footballDetail, 1, {}));
@@ -25,7 +27,9 @@ test.each([
   ['篮球赛况', [`${basketball}/detail`], new LqLiveController(1).detail],
   ['最佳球员', [`${basketball}/keyData`], new LqLineupController(1).leaders],
   ['伤禁', [`${basketball}/player/injury`], new LqLineupController(1).suspended],
-])('%s of which the server has nothing yet have not failed', async (_, paths, load) => {
+  ['预测King', ['/activity/app-ag-match/match/list'], new KingHomeController().strip.opening],
+  ['冷门监测', ['/ai/app/blListWithDay'], new AiModelController('bl').strip.opening],
+])('if the server has nothing for %s, that is no failure', async (_, paths, load) => {
   const { trouble } = answerInProcess();
   for (const path of paths) trouble.always(path, { body: '{"c":200,"d":null}' });
   await load.look();
