@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { answerInProcess } from '../../backend/inProcess';
 import { AiModelController } from '../ai/model/AiModelController';
 import { KingHomeController } from '../contest/home/KingHomeController';
+import { Loaded } from '../core/Loaded';
 import { Page } from '../core/Page';
 import { LqAnalysisController } from '../match/analysis/LqAnalysisController';
 import { ZqAnalysisController } from '../match/analysis/ZqAnalysisController';
@@ -13,6 +14,7 @@ import { ZqLiveController } from '../match/live/ZqLiveController';
 import { footballRemark } from '../match/remark/footballRemark';
 import { MatchIntelligenceController } from '../match/remark/MatchIntelligenceController';
 import { LqLineupController } from '../match/statistics/LqLineupController';
+import { letterCalls } from '../messages/messageCalls';
 
 const page = new Page('page', '/soccer/detail');
 const match = page.own(new MatchDetailController(footballDetail, 1, {}));
@@ -27,6 +29,7 @@ test.each([
   ['篮球赛况', [`${basketball}/detail`], new LqLiveController(1).detail],
   ['最佳球员', [`${basketball}/keyData`], new LqLineupController(1).leaders],
   ['伤禁', [`${basketball}/player/injury`], new LqLineupController(1).suspended],
+  ['未读消息', ['/info/info-user-letter-do/readCount'], new Loaded(letterCalls.countUnread)],
   ['预测King', ['/activity/app-ag-match/match/list'], new KingHomeController().strip.opening],
   ['冷门监测', ['/ai/app/blListWithDay'], new AiModelController('bl').strip.opening],
 ])('if the server has nothing for %s, that is no failure', async (_, paths, load) => {

@@ -1,3 +1,4 @@
+import { optional } from '../core/args';
 import type { Failure } from '../core/Failure';
 import type { How } from '../core/Load';
 import { pageOf, type RowPage } from '../core/readRows';
@@ -15,7 +16,7 @@ export interface MessageCalls<T extends Message> {
 
 const callsOf = <T extends Message>(path: string, type: Type<T>): MessageCalls<T> => ({
   list: (page, how) => ask(`${path}/list`, pageOf(type), { page, pageSize: 20 }, how),
-  countUnread: how => ask(`${path}/readCount`, integer, undefined, how),
+  countUnread: async how => (await ask(`${path}/readCount`, optional(integer), undefined, how)) ?? 0,
   read: id => ask(`${path}/add`, done, { id }),
 });
 
