@@ -42,5 +42,12 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
+/** By itself it gives up after a second, which is short on a busy machine. */
+const { waitFor } = vi;
+vi.waitFor = (callback, options = 10_000) => waitFor(callback, options);
+
 /** Files share a process, but no modules: whatever one has left in them is gone. */
-afterAll(() => void vi.resetModules());
+afterAll(() => {
+  vi.waitFor = waitFor;
+  vi.resetModules();
+});

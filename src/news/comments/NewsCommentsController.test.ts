@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { newsOfKind } from '../../../backend/news/newsOfKind';
 import { Failure } from '../../core/Failure';
@@ -16,6 +16,8 @@ let backend: ReturnType<typeof answerInProcess>;
 const logIn = (phone: string) => (LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn(phone)));
 
 beforeEach(() => {
+  // What others say depends on the time, and comes at full minutes.
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 2, 5, 10, 0, 30) });
   backend = answerInProcess();
   logIn('13800000001');
 });
