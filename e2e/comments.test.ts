@@ -48,21 +48,22 @@ test('a guest writes a comment, which waits for the login, and answers others', 
   await app.seesNot('这场球真好看');
 });
 
-test('a comment whose reply got lost is not published again, though the app has ended since', async ({ app }) => {
+test('a comment is sent while no others load, and asks before it is published twice when its reply got lost', async ({
+  app,
+}) => {
   await app.takePhone({ startsOn: '首页', isLoggedIn: true });
+  const list = '/info/info-news-comment-do/list';
+  await app.trouble(list, { silent: true, always: true });
   await app.openNews({ type: 1, comments: 20 });
   await app.tap('说点什么~');
   await app.type('说点什么~', '这场球真好看');
-  const lost = { body: 'gateway' };
-  await app.trouble('/info/info-news-comment-do/add', lost);
-  await app.trouble('/info/info-news-comment-do/list', { ...lost, always: true });
+  await app.trouble('/info/info-news-comment-do/add', { body: 'gateway' });
   await app.tap('发送');
   await app.sees('网络异常，暂时无法确认是否评论成功');
-  await app.trouble('/info/info-news-comment-do/list', { always: true });
-  await app.openNews({ type: 1, comments: 20 });
-  await app.tap('这场球真好看');
+  await app.trouble(list, { always: true });
   await app.tap('发送');
-  await app.sees('评论成功', '说点什么~');
+  await app.sees('您已发送过相同的内容，确定再发一次吗？');
+  await app.tap('取消');
 
   await app.openNews({ type: 1, comments: 20 });
   await app.tap(app.page.getByRole('button', { name: /^评论[\d+]*$/ }));

@@ -62,26 +62,21 @@ test('a user posts words with pictures, finds them in the news and takes them ba
   await app.seesNot('现场太热闹了', '内容详情');
 });
 
-test('a post whose reply got lost is not published again, though the app has ended since', async ({ app }) => {
+test('a post whose reply got lost stays in the editor, and asks before it is published twice', async ({ app }) => {
   await app.takePhone({ startsOn: '首页', isLoggedIn: true });
-  const publish = async () => {
-    await app.follow('/post/new');
-    await app.type('说点什么~', '这场球真好看');
-    await app.tap('发布');
-  };
-  const posts = '/info/app-publish-do/listWithUserHome';
-  const lost = { body: 'gateway' };
-  await app.trouble('/info/app-publish-do/publishPost', lost);
-  // What was there before comes, but not whether the post is there now.
-  for (const trouble of [{}, lost]) await app.trouble(posts, trouble);
-  await publish();
+  await app.follow('/post/new');
+  await app.type('说点什么~', '这场球真好看');
+  await app.trouble('/info/app-publish-do/publishPost', { body: 'gateway' });
+  await app.tap('发布');
   await app.sees('网络异常，暂时无法确认是否发帖成功');
-  await publish();
+  await app.tap('发布');
+  await app.sees('您已发送过相同的内容，确定再发一次吗？');
+  await app.tap('确定');
   await app.sees('发帖成功');
   await app.tap('社区');
   await app.seesNot('置顶');
   const rows = app.page.locator('[data-row]').filter({ visible: true });
-  await expect(rows.getByText('这场球真好看', { exact: true })).toHaveCount(1);
+  await expect(rows.getByText('这场球真好看', { exact: true })).toHaveCount(2);
 });
 
 test('what has been taken back says so', async ({ app }) => {

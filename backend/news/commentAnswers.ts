@@ -1,4 +1,4 @@
-import { type Answers, type Call, type Params, refuse } from '../world/Call.ts';
+import { type Answers, type Call, type Params, refuse, refuseMissing } from '../world/Call.ts';
 import { shortTime } from '../world/calendar.ts';
 import { towns } from '../world/names.ts';
 import { paged } from '../world/paging.ts';
@@ -15,7 +15,8 @@ const supports = { like: 1, report: 2, unlike: 3 };
 const longest = 500;
 
 const newsOf = (id: number, call: Call) => findNews(id, call) ?? refuse('内容不存在或已删除');
-const commentOf = (id: number, { world, now }: Call) => commentsOf(world).find(id, now) ?? refuse('评论不存在或已删除');
+const commentOf = (id: number, { world, now }: Call) =>
+  commentsOf(world).find(id, now) ?? refuseMissing('评论不存在或已删除');
 
 const likesOf = ({ id, likes }: Comment, { world }: Call) =>
   likes + world.accounts.count(account => marksOf(account).commentLikes.has(id));
@@ -101,7 +102,7 @@ export const commentAnswers: Answers = {
     const originId = params.integerOrNull('originId');
     const answered = originId === null ? null : commentOf(params.integerOrNull('fromId') ?? originId, call);
     if (answered && (answered.newsId !== news.id || (answered.originId ?? answered.id) !== originId)) {
-      refuse('评论不存在或已删除');
+      refuseMissing('评论不存在或已删除');
     }
     const place = new Random(world.seed, me.phone, 'place').pick(towns.home);
     const comment = commentsOf(world).add({ newsId: news.id, originId, answered, writer: me, text, place, time: now });

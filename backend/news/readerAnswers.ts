@@ -1,4 +1,4 @@
-import { type Answers, refuse } from '../world/Call.ts';
+import { type Answers, refuse, refuseMissing } from '../world/Call.ts';
 import { writeTime } from '../world/calendar.ts';
 import { pageOf } from '../world/paging.ts';
 import { collect, collectedBy } from './collection.ts';
@@ -22,10 +22,8 @@ export const readerAnswers: Answers = {
   },
 
   '/info/app-publish-do/deletePost'(params, { me, world }) {
-    const post =
-      postsOf(world)
-        .of(me)
-        .find(({ id }) => id === params.integer('id')) ?? refuse('只能删除自己的帖子');
+    const post = postsOf(world).find(params.integer('id')) ?? refuseMissing('内容不存在或已删除');
+    if (post.publisher !== me) refuse('只能删除自己的帖子');
     postsOf(world).remove(post);
     return true;
   },

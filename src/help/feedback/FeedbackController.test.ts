@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { feedbackOf } from '../../../backend/help/feedback';
 import { answerInProcess } from '../../../backend/inProcess';
 import { Page } from '../../core/Page';
 import { overlay } from '../../core/ToastUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { FeedbackController } from './FeedbackController';
@@ -47,15 +48,14 @@ test('what could not be sent stays, to be sent again', async () => {
   expect([overlay.item?.text, page.closed, feedback.text]).toEqual(['反馈失败,请再次尝试', false, text]);
 });
 
-test('what has arrived is not sent twice, though its reply got lost', async () => {
+test('what has arrived is sent twice only if the user wants that, though its reply got lost', async () => {
   const { feedback, page } = await open(null, 0);
-  const path = '/info/app-help-suggest/suggest';
-  backend.trouble.next(path, { status: 502, late: 0 });
-  backend.trouble.next(`${path}List`, { status: 502 });
+  const ask = vi.spyOn(ConfirmDialog, 'alert').mockResolvedValue(false);
+  backend.trouble.next('/info/app-help-suggest/suggest', { status: 502 });
   await feedback.send();
   expect([overlay.item?.text, page.closed]).toEqual(['网络异常，暂时无法确认是否反馈成功', false]);
   await feedback.send();
-  expect([overlay.item?.text, page.closed, sent().length]).toEqual(['反馈成功', true, 1]);
+  expect([ask.mock.calls.length, page.closed, sent().length]).toEqual([1, false, 1]);
 });
 
 test('ten characters are too short', () => {

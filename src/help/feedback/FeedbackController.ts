@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { sendText } from '../../account/sendText';
 import { User } from '../../account/User';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
@@ -7,7 +8,6 @@ import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
 import { PhotoList } from '../../kit/photo/PhotoList';
-import { doOnce } from '../../server/doOnce';
 import { type Feedback, HelpApi } from '../HelpApi';
 import type { FeedbackTopicEntity } from './FeedbackTopicEntity';
 
@@ -58,13 +58,12 @@ export class FeedbackController extends Controller {
       type: this.topic?.id ?? null,
       wechat: this.wechat,
     };
-    const isSent = await doOnce({
+    const isSent = await sendText({
       verb: '反馈',
       what: JSON.stringify(feedback),
       failed: '反馈失败,请再次尝试',
-      // Guests have no records.
-      isDone: () => User.isLogin && hasArrived(feedback),
       send: () => HelpApi.sendFeedback(feedback),
+      isThere: () => isKnown(feedback),
     });
     if (!isSent) return;
     ToastUtils.show('反馈成功');
@@ -72,9 +71,9 @@ export class FeedbackController extends Controller {
   });
 }
 
-/** Whether it is among the user's records, where nobody can have answered it yet. */
-async function hasArrived({ suggest, images }: Feedback) {
-  const records = await HelpApi.getFeedbackHistory({ quiet: true });
-  if (records instanceof Failure) return records;
-  return records.some(record => record.status === 0 && record.suggest === suggest && (record.images ?? '') === images);
+/** Whether the user has sent the same before. Guests have no records. */
+async function isKnown({ suggest, images }: Feedback) {
+  const records = User.isLogin && (await HelpApi.getFeedbackHistory({ quiet: true }));
+  if (!records || records instanceof Failure) return false;
+  return records.some(record => record.suggest === suggest && (record.images ?? '') === images);
 }

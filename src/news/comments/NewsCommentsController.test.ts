@@ -1,14 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { newsOfKind } from '../../../backend/news/newsOfKind';
-import { Failure } from '../../core/Failure';
 import { overlay } from '../../core/ToastUtils';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
-import { ownBefore } from '../ownBefore';
 import { CommentEntity } from './CommentEntity';
 import { commentOrders, NewsCommentsController } from './NewsCommentsController';
-import { sendComment } from './sendComment';
 
 const path = '/info/info-news-comment-do/list';
 
@@ -58,19 +55,16 @@ test('a comment that is written while the list comes anew counts once', async ()
   expect(comments.total).toBe(total + 1);
 });
 
-test('a comment or reply whose reply gets lost is found among the others, though the user has said the same before', async () => {
+test('a comment or reply whose reply gets lost is known to have been said, and another one is not', async () => {
   const { comments, first } = await open();
   const replies = new NewsCommentsController(comments.newsId, first);
   replies.start();
   for (const thread of [comments, replies]) {
-    await thread.doSndComment('好球');
-    const twins = ((await thread.findOwn()) as CommentEntity[]).map(({ id }) => id);
-    const isNew = ({ id }: CommentEntity) => !twins.includes(id);
-    expect(await thread.hasArrived('好球', isNew)).toBe(false);
     backend.trouble.next('/info/info-news-comment-do/add', { status: 502 });
-    expect(await thread.doSndComment('好球')).toBeInstanceOf(Failure);
-    expect(await thread.hasArrived('好球', isNew)).toBe(true);
-    expect(thread.comments.filter(({ comment }) => comment === '好球')).toHaveLength(2);
+    await thread.doSndComment('好球');
+    expect([await thread.hasSaid('好球'), await thread.hasSaid('可惜')]).toEqual([true, false]);
+    backend.trouble.next(path, { status: 502 });
+    expect(await thread.hasSaid('好球')).toBe(false);
   }
 });
 
@@ -97,43 +91,21 @@ test('replies count where their comment stands, and quote what they answer', asy
 });
 
 test.each([
-  ['just written', commentOrders.byHeat, 1],
-  ['one of the list', commentOrders.byTime, 2],
-])('a comment that is %s is gone, though the reply to its deletion got lost', async (_, order, pages) => {
-  const { comments } = await open();
+  ['just written', commentOrders.byHeat],
+  ['one of the list', commentOrders.byTime],
+])('a comment that is %s can be deleted again when the reply got lost, whether it is gone or not', async (_, order) => {
+  const { comments, total } = await open();
   await comments.doSndComment('好球');
   await comments.sort(order);
   const [own] = comments.comments;
-  const remove = '/info/info-news-comment-do/delete';
-  // Nothing has been deleted, and the comment is still there.
-  backend.trouble.next(remove, { status: 502, late: 60_000 });
+  // First nothing has been deleted, and then the comment is gone.
+  for (const late of [60_000, 0]) {
+    backend.trouble.next('/info/info-news-comment-do/delete', { status: 502, late });
+    await comments.delete(own!);
+    expect([own?.isDeleted, overlay.item?.text]).toEqual([false, '网络异常，暂时无法确认是否删除成功']);
+  }
   await comments.delete(own!);
-  expect(own?.isDeleted).toBe(false);
-  // It is deleted at the next try, and nobody can say so yet.
-  backend.trouble.next(remove, { status: 502 });
-  for (let page = 0; page < pages; page++) backend.trouble.next(path, {});
-  backend.trouble.next(path, { status: 502 });
-  await comments.delete(own!);
-  expect([own?.isDeleted, overlay.item?.text]).toEqual([false, '网络异常，暂时无法确认是否删除成功']);
-  await comments.delete(own!);
-  expect([own?.isDeleted, overlay.item]).toEqual([true, null]);
-});
-
-test('a comment that was not sent is not found in what the user has said long before', async () => {
-  const { comments } = await open();
-  await comments.doSndComment('好球');
-  await comments.list.reload();
-  // It is too new to be among the first by heat.
-  const later = new NewsCommentsController(comments.newsId);
-  later.start();
-  await later.list.reload();
-  expect(later.comments.some(({ comment }) => comment === '好球')).toBe(false);
-  const send = () => sendComment('好球', later, null, ownBefore(later.findOwn));
-  backend.trouble.next('/info/info-news-comment-do/add', { status: 502, late: 60_000 });
-  expect(await send()).toBe(false);
-  expect(await send()).toBe(true);
-  const own = (await later.findOwn()) as CommentEntity[];
-  expect(own.map(({ comment }) => comment)).toEqual(['好球', '好球']);
+  expect([own?.isDeleted, comments.total]).toEqual([true, total]);
 });
 
 test('nobody can delete what another user of the phone has written', async () => {

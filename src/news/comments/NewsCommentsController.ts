@@ -1,10 +1,10 @@
 import { action, computed, observableRef, reaction, runInAction } from 'mobx';
 import { Choice } from '../../core/Choice';
 import { Controller } from '../../core/Container';
-import { Failure } from '../../core/Failure';
-import type { How } from '../../core/Load';
+import { explain, Failure } from '../../core/Failure';
+import { type How, invalidate } from '../../core/Load';
 import { PagedList } from '../../core/PagedList';
-import { doOnce } from '../../server/doOnce';
+import { waitFor } from '../../core/waitFor';
 import { userId } from '../../server/LocalStore';
 import { CommentApi } from './CommentApi';
 import type { CommentEntity } from './CommentEntity';
@@ -70,51 +70,20 @@ export class NewsCommentsController extends Controller {
     return true;
   }
 
-  /** What the user has said here: among the newest comments, or among all replies, for these may come with the oldest first. */
-  findOwn = () => this.#findOwn(commentOrders.byTime, this.origin ? Infinity : 1);
-
-  async #findOwn(order: number, pages: number) {
-    const own: CommentEntity[] = [];
-    for (let page = 1; page <= pages; page++) {
-      const answer = await this.#getPage(page, order, { quiet: true });
-      if (answer instanceof Failure) return answer;
-      own.push(...answer.rows.filter(({ isUser }) => (isUser ?? 0) > 0));
-      if (!answer.more) break;
-    }
-    return own;
-  }
-
-  /**
-   * Whether the server has a text that was sent without a reply, among the comments that are new. It then stands where it
-   * would have stood with a reply.
-   */
-  async hasArrived(text: string, isNew: (comment: CommentEntity) => boolean) {
-    const own = await this.findOwn();
-    if (own instanceof Failure) return own;
-    const found = own.find(row => row.comment === text && isNew(row));
-    if (found) this.#add(found);
-    return !!found;
+  /** Whether the user has said the same here, as far as a page tells: of the newest comments, or of the replies. */
+  async hasSaid(text: string) {
+    const page = await this.#getPage(1, commentOrders.byTime, { quiet: true });
+    return !(page instanceof Failure) && page.rows.some(row => (row.isUser ?? 0) > 0 && row.comment === text);
   }
 
   /** Takes back what the user has said. It stays where it is, marked as deleted. */
   async delete(comment: CommentEntity) {
-    const isGone = await doOnce({
-      verb: '删除',
-      what: `comment ${comment.id}`,
-      isDone: () => this.#isGone(comment),
-      send: () => CommentApi.delete(comment.id!),
-    });
-    if (!isGone) return;
+    const answer = await waitFor(this.signal, explain('删除'), () => CommentApi.delete(comment.id!));
+    // The last try may have been carried out without a reply.
+    if (answer instanceof Failure && !answer.isGone) return;
+    invalidate();
     if (this.#isListed(comment)) this.list.countOut();
     runInAction(() => (comment.deleted = true));
-  }
-
-  /** Whether a comment is no longer where it would be. */
-  async #isGone(comment: CommentEntity) {
-    // Others may have come above it meanwhile.
-    const pages = this.list.pages.length + 1;
-    const own = await (this.#isListed(comment) ? this.#findOwn(this.sortType.value, pages) : this.findOwn());
-    return own instanceof Failure ? own : !own.some(({ id, isDeleted }) => id === comment.id && !isDeleted);
   }
 
   #isListed = ({ id }: CommentEntity) => this.list.rows.some(row => row.id === id);

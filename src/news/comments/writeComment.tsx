@@ -1,42 +1,38 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { sendText } from '../../account/sendText';
 import { User } from '../../account/User';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
-import type { Loaded } from '../../core/Loaded';
 import { oneAtATime } from '../../core/oneAtATime';
 import { usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
-import { ownBefore } from '../ownBefore';
 import type { CommentEntity } from './CommentEntity';
 import { drafts } from './drafts';
 import type { NewsCommentsController } from './NewsCommentsController';
-import { sendComment } from './sendComment';
 import { topicOf } from './topicOf';
 
 interface Props {
   comments: NewsCommentsController;
   answered: CommentEntity | null;
-  before: Loaded<readonly CommentEntity[]>;
   /** Who has begun to write: the words are theirs, though their login may end meanwhile. */
   writer: () => string;
 }
 
 /** Lets the user write a comment, perhaps in answer to another. Whatever has not been sent stays for the next time. */
 export function writeComment(comments: NewsCommentsController, answered = comments.origin) {
-  const before = ownBefore(comments.findOwn);
   return pages.popup(
     'sheet',
     sheet => {
       const writer = whenWriterChanges(() => sheet.close(), sheet.signal);
-      return <CommentInput comments={comments} answered={answered} before={before} writer={writer} />;
+      return <CommentInput comments={comments} answered={answered} writer={writer} />;
     },
     { alerts: false },
   );
 }
 
-function CommentInput({ comments, answered, before, writer }: Props) {
+function CommentInput({ comments, answered, writer }: Props) {
   const sheet = usePage();
   const { about, hint } = topicOf(comments, answered);
   const field = useRef<HTMLTextAreaElement>(null);
@@ -51,7 +47,14 @@ function CommentInput({ comments, answered, before, writer }: Props) {
 
   const [submit] = useState(() =>
     oneAtATime(async (text: string) => {
-      if (!(await drafts.send(about, () => sendComment(text, comments, answered, before)))) return;
+      const send = () =>
+        sendText({
+          verb: '评论',
+          what: `${about} ${text}`,
+          send: () => comments.doSndComment(text, answered),
+          isThere: () => comments.hasSaid(text),
+        });
+      if (!(await drafts.send(about, send))) return;
       sheet.close();
       ToastUtils.show('评论成功');
     }),

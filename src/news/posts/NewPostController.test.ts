@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { postsOf } from '../../../backend/news/Posts';
 import { Page } from '../../core/Page';
 import { overlay } from '../../core/ToastUtils';
+import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { NewPostController } from './NewPostController';
@@ -38,53 +39,24 @@ test.each([
   expect([overlay.item?.text, postsOf(backend.world).all.length]).toEqual([told, count]);
 });
 
-test('a post that was not sent is not found in what the user has posted before', async () => {
+test.each([
+  ['the same', '进球了', '进球了', 1],
+  ['a shorter text', '进', '进球了', 2],
+  ['a long text, of which lists show only the beginning', '好球'.repeat(200), '好球'.repeat(200), 1],
+])('after a lost reply the user is asked whether to post twice if %s is there', async (_, before, content, count) => {
   const { trouble, world } = answerInProcess();
   LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));
-  for (const told of ['发帖成功', '网络异常，暂时无法确认是否发帖成功']) {
-    const post = write();
-    post.enter('好球');
-    await post.onSubmit();
-    expect(overlay.item?.text).toBe(told);
-    trouble.next('/info/app-publish-do/publishPost', { status: 502, late: 60_000 });
+  if (before.length > 100) {
+    trouble.always('/info/app-publish-do/listWithUserHome', { row: { summary: `${before.slice(0, 100)}…` } });
   }
-});
-
-test('a shorter post that has come meanwhile is not taken for one that was not sent', async () => {
-  const { trouble, world } = answerInProcess();
-  LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));
-  const [longer, shorter] = [write(), write()];
-  shorter.enter('进');
-  await shorter.onSubmit();
-  longer.enter('进球了');
+  const [earlier, post] = [write(), write()];
+  earlier.enter(before);
+  await earlier.onSubmit();
+  const ask = vi.spyOn(ConfirmDialog, 'alert').mockResolvedValue(false);
   trouble.next('/info/app-publish-do/publishPost', { status: 502, late: 60_000 });
-  await longer.onSubmit();
-  expect(overlay.item?.text).toBe('网络异常，暂时无法确认是否发帖成功');
-});
-
-test('a long post whose reply gets lost is found, though lists show only its beginning', async () => {
-  const { trouble, world } = answerInProcess();
-  LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));
-  const post = write();
-  post.enter('好球'.repeat(200));
-  trouble.next('/info/app-publish-do/publishPost', { status: 502 });
-  trouble.always('/info/app-publish-do/listWithUserHome', { row: { summary: `${'好球'.repeat(50)}…` } });
-  await post.onSubmit();
-  expect(overlay.item?.text).toBe('发帖成功');
-});
-
-test('a post whose reply gets lost is not published again by the next tap', async () => {
-  const { trouble, world } = answerInProcess();
-  LocalStore.loginAuth = new LoginAuth(world.accounts.logIn('13800000001'));
-  // What was there before comes, but not whether the post is there now.
-  for (const lost of [{}, { status: 502 }]) trouble.next('/info/app-publish-do/listWithUserHome', lost);
-  trouble.next('/info/app-publish-do/publishPost', { status: 502 });
-  const post = write();
-  post.enter('漂亮');
+  post.enter(content);
   await post.onSubmit();
   expect([overlay.item?.text, post.signal.aborted]).toEqual(['网络异常，暂时无法确认是否发帖成功', false]);
   await post.onSubmit();
-  expect([overlay.item?.text, post.signal.aborted]).toEqual(['发帖成功', true]);
-  await post.onSubmit();
-  expect(postsOf(world).all).toHaveLength(1);
+  expect([postsOf(world).all.length, ask.mock.calls.length]).toEqual([count, 2 - count]);
 });

@@ -1,18 +1,16 @@
 import { action, observable } from 'mobx';
+import { sendText } from '../../account/sendText';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
-import { Failure, nothingIfRefused } from '../../core/Failure';
+import { Failure } from '../../core/Failure';
 import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
 import { UserHomeApi } from '../../experts/home/UserHomeApi';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { PhotoList } from '../../kit/photo/PhotoList';
-import { doOnce } from '../../server/doOnce';
 import { userId } from '../../server/LocalStore';
-import { ArticleApi } from '../article/ArticleApi';
 import { NewsEntity } from '../NewsEntity';
-import { ownBefore } from '../ownBefore';
 import { PostApi } from './PostApi';
 
 /** In the units in which texts are kept: some signs take two. */
@@ -25,7 +23,6 @@ export class NewPostController extends Controller {
   readonly photos = new PhotoList({ folder: 'images', most: 9, compress: true });
   /** The same without the word that is still being put together. */
   #content = '';
-  readonly #before = ownBefore(findNewest);
 
   constructor(private readonly page: Page) {
     super();
@@ -60,13 +57,11 @@ export class NewPostController extends Controller {
     const content = this.text.trim();
     const pictures = this.photos.addresses.join();
     if (!content && !pictures) return ToastUtils.show('内容不能为空');
-    const isPosted = await doOnce({
+    const isPosted = await sendText({
       verb: '发帖',
       what: `${pictures} ${content}`,
-      state: [this.#before],
-      before: () => this.#before.value!,
-      isDone: isNew => isPublished(pictures, content, isNew),
       send: () => PostApi.publishPost(pictures, content),
+      isThere: () => isPublished(pictures, content),
     });
     if (!isPosted) return;
     this.page.close();
@@ -79,24 +74,18 @@ export class NewPostController extends Controller {
   });
 }
 
-/** The user's newest posts. */
-async function findNewest() {
+/** Whether one of the user's newest posts says the same. */
+async function isPublished(pictures: string, content: string) {
   const posts = await UserHomeApi.getUserPublish(userId(), 2, 1, { quiet: true });
-  return posts instanceof Failure ? posts : posts.rows.flatMap(({ item }) => (item instanceof NewsEntity ? item : []));
+  if (posts instanceof Failure) return false;
+  return posts.rows.some(
+    ({ item }) =>
+      item instanceof NewsEntity && (item.imgs ?? '') === pictures && isSummary(item.summary ?? '', content),
+  );
 }
 
-/** Whether it is among the user's newest posts, and was not when they began to write. */
-async function isPublished(pictures: string, content: string, isNew: (post: NewsEntity) => boolean) {
-  const posts = await findNewest();
-  if (posts instanceof Failure) return posts;
-  for (const post of posts) {
-    if (!isNew(post) || (post.imgs ?? '') !== pictures || !content.startsWith(beginningOf(post))) continue;
-    // A list may show only how a long text begins, and so may another, shorter post.
-    const whole = await nothingIfRefused(ArticleApi.getNews2(post.id!, null, { quiet: true }));
-    if (whole instanceof Failure) return whole;
-    if ((whole?.content ?? '') === content) return true;
-  }
-  return false;
+/** A list may show only how a long text begins. */
+function isSummary(summary: string, content: string) {
+  const [beginning = '', cut] = summary.split(/(…|\.{3})$/);
+  return cut ? content.startsWith(beginning) : content === summary;
 }
-
-const beginningOf = ({ summary }: NewsEntity) => (summary ?? '').replace(/(…|\.{3})$/, '');

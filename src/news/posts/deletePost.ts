@@ -1,25 +1,19 @@
-import { Failure } from '../../core/Failure';
+import { explain, Failure } from '../../core/Failure';
+import { invalidate } from '../../core/Load';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
+import { waitFor } from '../../core/waitFor';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
-import { doOnce } from '../../server/doOnce';
-import { ArticleApi } from '../article/ArticleApi';
 import { NewsFloatWindow } from '../float/NewsFloatWindow';
 import { PostApi } from './PostApi';
 
 /** Takes back what the user has posted, and closes its page. */
 export async function deletePost(id: number, page: Page) {
   if (!(await ConfirmDialog.alert('确定要删除吗？', { signal: page.signal }))) return;
-  const isGone = await doOnce({
-    verb: '删除',
-    what: `post ${id}`,
-    async isDone() {
-      const news = await ArticleApi.getNews2(id, null, { quiet: true });
-      return news instanceof Failure && (news.isGone || news);
-    },
-    send: () => PostApi.deletePost(id),
-  });
-  if (!isGone) return;
+  const answer = await waitFor(page.signal, explain('删除'), () => PostApi.deletePost(id));
+  // The last try may have been carried out without a reply.
+  if (answer instanceof Failure && !answer.isGone) return;
+  invalidate();
   NewsFloatWindow.delNews(id);
   page.close();
   ToastUtils.show('删帖成功');
