@@ -49,6 +49,20 @@ test('what was sent without a reply a week ago is meant anew', async () => {
   expect([await attempt(), send.mock.calls.length]).toEqual([true, 2]);
 });
 
+test.each([{}, { forAll: true }, { personal: true, steady: true }])(
+  'a state with the options %j comes anew, and tells what has been done without a reply',
+  async options => {
+    let votes = 0;
+    const state = new Loaded(async () => votes, options);
+    const send = async () => {
+      votes++;
+      return lost;
+    };
+    await state.look();
+    expect(await doOnce({ verb: '投票', state: [state], isDone: () => state.value === 1, send })).toBe(true);
+  },
+);
+
 test('a login that ends meanwhile is not called a lost connection', async () => {
   LocalStore.loginAuth = new LoginAuth({ userId: 'anna' });
   const state = new Loaded(async () => {

@@ -30,7 +30,7 @@ export async function sendOnce(name: string, sending: Sending): Promise<boolean 
   const id = `${userId()} ${name}`;
   const last = openTries.find(id);
   if (last) {
-    invalidate();
+    outdate(state);
     const isThere = await hasHappened(sending, last);
     if (isThere === true) openTries.set(id, null);
     if (isThere) return isThere;
@@ -44,7 +44,7 @@ export async function sendOnce(name: string, sending: Sending): Promise<boolean 
   const answer = await send();
   const isLost = answer instanceof Failure && answer.code === null;
   if (!isLost) openTries.set(id, null);
-  invalidate();
+  outdate(state);
   if (answer === true) {
     // The page shows it at once, but what has succeeded waits for no lost reply.
     await atMost(1000, isKnown(state));
@@ -58,6 +58,12 @@ export async function sendOnce(name: string, sending: Sending): Promise<boolean 
 }
 
 const idOf = ({ id }: Row) => String(id);
+
+/** What tells of the user may have changed, and so may the state, whosever it is. */
+function outdate(state: readonly Load[] = []) {
+  invalidate();
+  for (const load of state) load.outdate();
+}
 
 const isKnown = async (state: readonly Load[] = []) =>
   (await Promise.all(state.map(load => load.look()))).every(Boolean);
