@@ -42,12 +42,13 @@ test('an exchange takes the points once, and shows what is left', async () => {
 });
 
 test.each([
-  ['refused', { code: 500 }, '兑换成功'],
-  ['lost', { status: 502 }, '网络异常，请稍后再试'],
-])('an exchange whose earlier records are %s', async (_, trouble, told) => {
-  const { backend, exchange } = await open();
+  ['refused', { code: 500 }, '兑换成功', 1],
+  ['nothing', { body: '{"c":200,"d":null}' }, '兑换成功', 1],
+  ['lost', { status: 502 }, '网络异常，请稍后再试', 0],
+])('an exchange when the records of the points are %s: %s', async (_, trouble, told, count) => {
+  const { backend, me, exchange } = await open();
   backend.trouble.always('/activity/app-point/detail/list', trouble);
-  expect(await exchange()).toBe(told);
+  expect([await exchange(), couponsOf(me).length]).toEqual([told, count]);
 });
 
 /** Lets the reply of the next exchange get lost, and all that could tell of it. */
