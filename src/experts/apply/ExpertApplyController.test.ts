@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
 import { loads } from '../../core/Load';
 import { Page } from '../../core/Page';
@@ -6,6 +6,7 @@ import { pages } from '../../core/pages';
 import { overlay } from '../../core/ToastUtils';
 import { LocalStore, userId } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
+import { ApplyApi } from './ApplyApi';
 import { ExpertApplyController } from './ExpertApplyController';
 import { ExpertApplyEntity } from './ExpertApplyEntity';
 
@@ -47,21 +48,46 @@ test.each([
   expect([filed.phase, draft.name, draft.isLocked, proofs.addresses.length]).toEqual(form);
 });
 
-test.each([
-  ['has arrived', lost, '/expert/apply/success', undefined],
-  ['may still arrive', { ...lost, late: 60_000 }, '', '网络异常，暂时无法确认是否提交成功'],
-  ['is refused', refused, '', '提交失败，请稍后再试'],
-])('an application that %s', async (_, trouble, opened, told) => {
+/** Opens the form, and fills it in. */
+async function write() {
   pages.routes = { '/expert/apply/success': { load: async () => ({ default: () => null }) } };
   const apply = await open(null);
   const written = { logo: '1', name: '老顾侃球', type: 3, info: '看球二十年', realName: '顾明川', wechat: 'laogu' };
   apply.enter({ ...written, idCard: '110101199003070011', idCard1: '2', idCard2: '3' });
   apply.proofs.set(['4', '5']);
   apply.toggleAgreement();
+  return apply;
+}
+
+const unsure = '网络异常，暂时无法确认是否提交成功';
+
+test.each([
+  ['has arrived', lost, '/expert/apply/success', undefined],
+  ['may still arrive', { ...lost, late: 60_000 }, '', unsure],
+  ['is refused', refused, '', '提交失败，请稍后再试'],
+])('an application that %s', async (_, trouble, opened, told) => {
+  const apply = await write();
   backend.trouble.next('/plan/app-expert-do/apply', trouble);
   await apply.apply();
   expect([pages.current, overlay.item?.text]).toEqual([opened, told]);
   if (opened) expect(pages.top?.args).toMatchObject({ name: '老顾侃球', status: 0 });
+});
+
+test.each([
+  ['has arrived is not filed again', lost, 1],
+  ['has not arrived is filed by the next try', { ...lost, late: 60_000 }, 2],
+])('an application whose reply and check got lost and that %s', async (_, trouble, times) => {
+  const apply = await write();
+  const file = vi.spyOn(ApplyApi, 'expertApply');
+  backend.trouble.next('/plan/app-expert-do/apply', trouble);
+  for (let tries = 0; tries < 2; tries++) {
+    // Nothing is filed again before the server tells what it has.
+    backend.trouble.next(info, lost);
+    await apply.apply();
+    expect([pages.current, overlay.item?.text, file.mock.calls.length]).toEqual(['', unsure, 1]);
+  }
+  await apply.apply();
+  expect([pages.current, file.mock.calls.length]).toEqual(['/expert/apply/success', times]);
 });
 
 test('whoever has to log in again finds what they have written, and nobody else does', async () => {

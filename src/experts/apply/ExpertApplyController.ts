@@ -32,6 +32,8 @@ export class ExpertApplyController extends Controller {
   readonly proofs = new PhotoList({ folder, most: 6 });
 
   #writer: string | null = null;
+  /** Whether the reply to the last try got lost. */
+  #isUnsure = false;
   readonly #isSameUser = rememberUser();
 
   /** Opened with an application that is filed, or with anything else but nothing, the form asks the server for the newest one. */
@@ -94,19 +96,26 @@ export class ExpertApplyController extends Controller {
       userId: userId(),
       otherPhoto: this.proofs.addresses.join(),
     });
-    const answer = await waitFor(this.signal, explain('提交'), () => file(application));
+    const answer = await waitFor(this.signal, explain('提交'), () => this.#file(application));
     if (answer instanceof Failure) return;
     void pages.push('/expert/apply/success', { args: answer });
     this.page.close(undefined, 'replaced');
   }
+
+  /** Files an application, unless the last try has arrived without a reply: filed twice, its review would begin anew. */
+  async #file(application: ExpertApplyEntity) {
+    const filed = this.#isUnsure && (await findFiled(application));
+    if (filed) return filed;
+    const answer = await ApplyApi.expertApply(application);
+    this.#isUnsure = answer instanceof Failure && answer.code === null;
+    return (this.#isUnsure && (await findFiled(application))) || answer;
+  }
 }
 
-/** Files an application. When the reply gets lost, what the server has by then tells whether it has arrived. */
-async function file(application: ExpertApplyEntity) {
-  const answer = await ApplyApi.expertApply(application);
-  if (!(answer instanceof Failure) || answer.code !== null) return answer;
-  const newest = await ApplyApi.expertApplyInfo({ quiet: true });
-  return newest instanceof ExpertApplyEntity && writtenIn(newest) === writtenIn(application) ? newest : answer;
+/** What the server has, if it says the same as an application; a failure when that doesn't come to light. */
+async function findFiled(application: ExpertApplyEntity) {
+  const newest = await nothingIfRefused(ApplyApi.expertApplyInfo({ quiet: true }));
+  return !newest || newest instanceof Failure || writtenIn(newest) === writtenIn(application) ? newest : null;
 }
 
 /** What the user has written, without what the server adds. */
