@@ -1,3 +1,4 @@
+import { action } from 'mobx';
 import { Failure } from '../core/Failure';
 import { invalidate, type Load } from '../core/Load';
 import { atMost } from '../core/wait';
@@ -59,11 +60,11 @@ export async function sendOnce(name: string, sending: Sending): Promise<boolean 
 
 const idOf = ({ id }: Row) => String(id);
 
-/** What tells of the user may have changed, and so may the state, whosever it is. */
-function outdate(state: readonly Load[] = []) {
+/** What tells of the user may have changed, and so may the state, whosever it is. Each load is asked for once for both. */
+const outdate = action((state: readonly Load[] = []) => {
   invalidate();
   for (const load of state) load.outdate();
-}
+});
 
 const isKnown = async (state: readonly Load[] = []) =>
   (await Promise.all(state.map(load => load.look()))).every(Boolean);
