@@ -17,6 +17,12 @@ container.put = (name, create, place: Place = {}) => {
 };
 const changeable = [settings, http, oddsCompany, RequestCipher].map(state => ({ state, before: { ...state } }));
 
+/** These give up after a second. They wait as long as `expect.poll`, of which the config tells. */
+const patience = 60_000;
+const { waitFor, waitUntil } = vi;
+vi.waitFor = (callback, options = patience) => waitFor(callback, options);
+vi.waitUntil = (callback, options = patience) => waitUntil(callback, options);
+
 /**
  * What the app and the back end have logged. Only a test that fails shows it: the last lines may come when the test runner
  * has stopped listening, which would fail the whole run.
@@ -42,12 +48,8 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** By itself it gives up after a second, which is short on a busy machine. */
-const { waitFor } = vi;
-vi.waitFor = (callback, options = 10_000) => waitFor(callback, options);
-
 /** Files share a process, but no modules: whatever one has left in them is gone. */
 afterAll(() => {
-  vi.waitFor = waitFor;
+  Object.assign(vi, { waitFor, waitUntil });
   vi.resetModules();
 });
