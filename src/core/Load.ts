@@ -168,9 +168,9 @@ export abstract class Load {
     take(answer);
   }
 
-  /** How many milliseconds ago it was loaded. */
+  /** How many milliseconds ago it was loaded. What seems to come from the future, as the clock was set back, is old, too. */
   get age() {
-    return Date.now() - this.#loadedAt;
+    return Math.abs(Date.now() - this.#loadedAt);
   }
 }
 

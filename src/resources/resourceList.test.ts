@@ -34,8 +34,10 @@ test('a list is asked for once, again after a failure and when the app comes bac
     return calls.mock.calls.length;
   };
   expect(await comeBack(1)).toBe(2);
+  // The phone's clock was set back.
+  expect(await comeBack(-60)).toBe(3);
   calls.mockResolvedValue(new Failure());
-  expect([await comeBack(10), resourcesIn('ads')]).toEqual([3, answer]);
+  expect([await comeBack(10), resourcesIn('ads')]).toEqual([4, answer]);
 });
 
 test('the switches stay as they are for as long as the app runs', async () => {

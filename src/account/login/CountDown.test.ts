@@ -17,7 +17,7 @@ test('counts a minute by the clock, which goes on while the phone sleeps', () =>
 
   countDown.start();
   vi.setSystemTime(Date.now() - 3_600_000);
-  expect(seconds(1000)).toBe(60);
+  expect([seconds(1000), seconds(9000)]).toEqual([60, 51]);
 });
 
 test('leaves no timer behind', () => {

@@ -18,11 +18,12 @@ export class CountDown {
   start() {
     clearInterval(this.#timer);
     if (this.signal.aborted) return;
-    const end = Date.now() + length * 1000;
+    let end = Date.now() + length * 1000;
     this.#show(length);
     this.#timer = setInterval(() => {
-      // A clock that was set back must not lock the user out for longer.
-      const left = Math.min(length, Math.max(0, Math.ceil((end - Date.now()) / 1000)));
+      // A clock that was set back must not lock the user out until it has caught up.
+      end = Math.min(end, Date.now() + length * 1000);
+      const left = Math.max(0, Math.ceil((end - Date.now()) / 1000));
       this.#show(left);
       if (!left) clearInterval(this.#timer);
     }, 250);
