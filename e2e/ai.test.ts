@@ -35,9 +35,8 @@ test('a guest looks at what a model says about the matches of a lottery', async 
 test('past midnight a model tells about the new day', async ({ app }) => {
   await app.takePhone({ clock: '2026-03-05T23:50:00' });
   await app.follow('/pick/ai/radar');
-  await app.sees('今天');
+  await expect(app.page.getByRole('tab', { name: /05$/ })).toHaveText(/今天/);
   await app.advance('20m');
-  await app.pull();
   await expect(app.page.getByRole('tab', { name: tomorrow })).toHaveText(/今天/);
   await expect(app.page.getByRole('tab', { name: /07$/ })).toBeVisible();
 });

@@ -82,3 +82,16 @@ test('who comes back to the app in the morning finds the matches of that day', a
   await expect(today).toHaveText(/06$/);
   await expect(today).toHaveAttribute('aria-selected', 'true');
 });
+
+test('at midnight the contest goes on to the new day, whose guesses are free again', async ({ app }) => {
+  await app.takePhone({ width: 360, isLoggedIn: true, clock: '2026-03-05T23:58:00' });
+  await app.follow('/king');
+  const today = app.page.getByRole('tab', { name: /^今天/ });
+  await expect(today).toHaveText(/05$/);
+  const free = app.page.getByText(/^免费次数：/);
+  const before = await free.innerText();
+  await app.advance('3m');
+  await expect(today).toHaveText(/06$/);
+  await expect(today).toHaveAttribute('aria-selected', 'true');
+  await expect(free).not.toHaveText(before);
+});

@@ -7,12 +7,14 @@ import { shell } from '../kit/shell';
 import { syncNewsRead } from '../news/syncNewsRead';
 import { keepSwipes } from '../platform/keepSwipes';
 import { demands } from '../server/ResponseInterceptor';
+import { followDay } from './followDay';
 import { followDevice } from './followDevice';
 import { initService } from './initService';
 
 /** Starts what everything needs but the first screen, which comes sooner without it. */
 export function startServices() {
   initService();
+  followDay();
   followDevice();
   keepSwipes();
   const tabs = () => container.tryFind('NavigationController');

@@ -1,4 +1,5 @@
 import { addDays, isSameDay, isSameYear, startOfDay } from 'date-fns';
+import { today } from './today';
 
 const fields: Readonly<Record<string, (date: Date) => number | string>> = {
   y: date => date.getFullYear(),
@@ -50,8 +51,8 @@ export function timeAgo(time: number) {
   return formatedString(new Date(time), 'MM-dd HH:mm');
 }
 
-/** Whether the date lies in the calendar day that many days from today. */
-const isInDay = (date: Date, days: number) => isSameDay(date, addDays(new Date(), days));
+/** Whether the date lies in the calendar day that many days from today. An observer that shows it follows it past midnight. */
+const isInDay = (date: Date, days: number) => isSameDay(date, addDays(today.now, days));
 
 export const isInToday = (date: Date) => isInDay(date, 0);
 

@@ -1,9 +1,15 @@
 import { startOfDay } from 'date-fns';
 import { action, observableRef } from 'mobx';
 
-/** The current day, for lists and views that follow it past midnight. */
+/** The current day, for all that follows it past midnight. */
 class Today {
   @observableRef accessor date = startOfDay(new Date());
+
+  /** The present time, for an observer that tells by it what is 今天: it is drawn anew past midnight. */
+  get now() {
+    void this.date;
+    return new Date();
+  }
 
   @action refresh() {
     const date = startOfDay(new Date());

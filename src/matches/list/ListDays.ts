@@ -1,6 +1,6 @@
 import { addDays, isSameDay } from 'date-fns';
 import { action, computed, observableRef } from 'mobx';
-import { today } from './today';
+import { today } from '../../core/today';
 
 /** The seven days of a tab that has a list for each: today and those to come, or today and those past. */
 export class ListDays {

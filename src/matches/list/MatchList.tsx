@@ -16,7 +16,6 @@ import { LqMatchCell } from './LqMatchCell';
 import type { MatchListController } from './MatchListController';
 import { MatchListGroupHeader } from './MatchListGroupHeader';
 import { ListContext } from './matchCard';
-import { today } from './today';
 import { ZqMatchCell } from './ZqMatchCell';
 
 /** Each gets the rows of its own sport. */
@@ -62,10 +61,7 @@ export const MatchList = observer(({ list, onFollow }: Props) => {
   );
 });
 
-/** At midnight another day becomes "今天", whether or not a match has changed. */
-const DayHeader = observer(({ section }: { section: { date: Date } }) => (
-  <MatchListGroupHeader key={today.date.getTime()} date={section.date} />
-));
+const DayHeader = ({ section }: { section: { date: Date } }) => <MatchListGroupHeader date={section.date} />;
 
 /** Where the store keeps when the user has closed the ad of a list. */
 const adSlots: Readonly<Record<ListKind, number>> = { hot: 0, all: 0, begin: 1, schedule: 2, end: 3, focus: 4 };

@@ -2,10 +2,10 @@ import { autorun, when } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { User } from '../../account/User';
 import { container } from '../../core/Container';
+import { today } from '../../core/today';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
 import { openLists, startMatches } from '../matches.fixture';
-import { today } from './today';
 
 const all = '/match/app-fb-do/matchAll';
 const evening = new Date(2026, 2, 30, 20);

@@ -9,7 +9,6 @@ import type { LeagueFilterController } from '../filter/LeagueFilterController';
 import type { MatchRow } from '../sports/MatchSport';
 import { groupByDay } from './groupByDay';
 import type { ListTraits } from './ListTraits';
-import { today } from './today';
 
 /** So many rows fill any phone. */
 const screenful = 12;
@@ -73,7 +72,6 @@ export class MatchListController {
   async #fetch() {
     const { sport, kind, names } = this.tab;
     if (kind === 'focus' && !User.isLogin) return [];
-    today.refresh();
     const which = this.date ? formatedString(this.date, 'yyyy-MM-dd') : (names.hotId ?? '');
     const known = this.allList ?? [];
     const isFirst = !known.length && !this.#endedLast;
