@@ -72,15 +72,22 @@ test('a user finds the own place in the ranks, and what their guesses have broug
   await app.sees(/^2026年2月1\d日$/);
 });
 
-test('who comes back to the app in the morning finds the matches of that day', async ({ app }) => {
+test('who comes back to the app in the morning finds the matches of that day, though the line comes later', async ({
+  app,
+}) => {
   await app.takePhone({ width: 360 });
   await app.follow('/king');
   const today = app.page.getByRole('tab', { name: /^今天/ });
   await expect(today).toHaveText(/05$/);
+  // The days and the one on show are asked for at once, after two seconds and after eight.
+  for (let call = 0; call < 6; call++) await app.trouble('/activity/app-ag-match/match/list', { code: 500 });
   await app.advance('12h');
   await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(today).toHaveText(/06$/);
-  await expect(today).toHaveAttribute('aria-selected', 'true');
+  await expect(async () => {
+    await app.advance('5s');
+    await expect(today).toHaveAttribute('aria-selected', 'true', { timeout: 500 });
+  }).toPass({ timeout: 20_000 });
 });
 
 test('at midnight the contest goes on to the new day, whose guesses are free again', async ({ app }) => {

@@ -88,6 +88,11 @@ export abstract class Load {
     return !compareShallow(this.heldFor, this.subject);
   }
 
+  /** Whether what is held was told to the present user. What was told to somebody else doesn't say whom they follow. */
+  @computed get isTheirs() {
+    return this.heldFor?.[0] === this.subject[0];
+  }
+
   #mayShow(subject: Subject | null) {
     const [user, choice] = this.subject;
     if (!subject || subject[1] !== choice) return false;

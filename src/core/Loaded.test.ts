@@ -69,18 +69,19 @@ test('whoever tries again after a failure sees at once that it is on its way', a
   expect(loaded.phase).toBe('failed');
 });
 
-test.each<[LoadOptions, change: (loaded: Load) => void, isDue: boolean]>([
-  [{}, () => set(user, 'bert'), true],
-  [{}, invalidate, false],
-  [{ forAll: true }, () => set(user, 'bert'), false],
-  [{ forAll: true }, loaded => loaded.outdate(), true],
-  [{ personal: 'partly' }, invalidate, true],
+test.each<[LoadOptions, change: (loaded: Load) => void, isDue: boolean, isTheirs: boolean]>([
+  [{}, () => set(user, 'bert'), true, false],
+  [{}, loaded => loaded.outdate(), true, true],
+  [{}, invalidate, false, true],
+  [{ forAll: true }, () => set(user, 'bert'), false, true],
+  [{ forAll: true }, loaded => loaded.outdate(), true, true],
+  [{ personal: 'partly' }, invalidate, true, true],
 ])(
   'what is not all the user’s stays until the answer to the next question comes: %j',
-  async (options, change, isDue) => {
+  async (options, change, isDue, isTheirs) => {
     const loaded = await held(options);
     change(loaded);
-    expect([loaded.value, loaded.isDue]).toEqual(['first', isDue]);
+    expect([loaded.value, loaded.isDue, loaded.isTheirs]).toEqual(['first', isDue, isTheirs]);
   },
 );
 

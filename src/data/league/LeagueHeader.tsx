@@ -23,8 +23,7 @@ export const LeagueHeader = observer(({ controller }: { controller: LeagueDetail
         <SportFollowButton
           follows={leagueFollows(controller.sport.id)}
           id={channel.leagueId!}
-          // What was told to somebody else says nothing of this user.
-          recorded={channel.isFocus === 1 && !controller.channel.isDue}
+          recorded={channel.isFocus === 1 && controller.channel.isTheirs}
           look="white"
           onFollow={() => onEvent('sjpd_qdxq', { sjpd_qdxq: '3' })}
         />

@@ -34,9 +34,9 @@ export class TeamController<Profile extends TeamProfile = TeamProfile> extends C
     return this.sport.tabsOf(this.profile.value);
   }
 
-  /** Whether the profile says that the user follows the team. What was told to somebody else says nothing of them. */
+  /** Whether the profile says that the user follows the team. */
   get isFollowed() {
-    return this.profile.value?.isFocus === 1 && !this.profile.isDue;
+    return this.profile.value?.isFocus === 1 && this.profile.isTheirs;
   }
 
   @action show(index: number) {

@@ -9,15 +9,14 @@ import { network } from '../../platform/network';
 const long = 3 * 60_000;
 
 /**
- * Brings what has been loaded up to date whenever its view comes back on screen, at midnight, and when the user or the
- * connection has been away for a while. It asks anew: what is on its way may be older than what the user has just done on
- * another page.
+ * What has been loaded is out of date whenever its view comes back on screen, at midnight, and when the user or the connection
+ * has been away for a while. `useLoad`, or the view of the kit that shows it, then brings it anew.
  */
 export function useVisits(...loads: readonly Load[]) {
   useEffect(() => {
-    const renew = (age: number) => {
-      for (const load of loads) if (load.phase === 'ready' && load.age >= age) void load.reload({ quiet: true });
-    };
+    const outdate = (load: Load) => load.phase === 'ready' && load.outdate();
+    // What is out of date already comes by itself.
+    const renew = (age: number) => loads.filter(load => !load.isDue && load.age >= age).forEach(outdate);
     const showing = new AbortController();
     const { signal } = showing;
     lifecycle.onChange(state => state === 'resumed' && renew(long), signal);
@@ -27,7 +26,8 @@ export function useVisits(...loads: readonly Load[]) {
       () => renew(0),
       { signal },
     );
-    renew(0);
+    // Even if it is on its way: that may be older than what the user has just done on another page.
+    loads.forEach(outdate);
     return () => showing.abort();
     // biome-ignore lint/correctness/useExhaustiveDependencies: a view always loads as many
   }, loads);

@@ -21,8 +21,8 @@ const follows = teamFollows(football.id);
 export default observer(function FocusTeamPage() {
   const [leagues] = useState(() => new Loaded(TeamApi.teamForSelect));
   const [index, setIndex] = useState(0);
-  /** What was told to somebody else says nothing of this user. Whoever isn't told of counts as followed. */
-  const isRecorded = ({ focus }: FocusTeamEntity) => focus !== 0 && !leagues.isDue;
+  /** Whoever isn't told of counts as followed. */
+  const isRecorded = ({ focus }: FocusTeamEntity) => focus !== 0 && leagues.isTheirs;
   const isFollowed = (team: FocusTeamEntity) => follows.isFollowed(team.id, isRecorded(team));
   const titles = (leagues.value ?? []).map(({ leagueName, teamList }) => {
     const count = teamList?.filter(isFollowed).length;
