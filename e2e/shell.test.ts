@@ -112,7 +112,8 @@ test('icons that have not come yet are blank, and those of the other tabs and li
 test('an icon that a bad line has lost comes by itself', async ({ app }) => {
   app.expectError(/ERR_FAILED/);
   await app.takePhone();
-  await app.page.route('**/nav_data_unselect.png', route => route.abort(), { times: 1 });
+  // It is first asked for while the launch ad shows, and then by the bar.
+  await app.page.route('**/nav_data_unselect.png', route => route.abort(), { times: 2 });
   await app.start();
   await app.enter();
   const icon = app.page.getByRole('button', { name: '数据' }).locator('img');

@@ -36,3 +36,15 @@ test('who refuses twice gets the simple mode and is asked again next time', asyn
   await app.restart();
   await app.sees('用户隐私政策概要');
 });
+
+test('the first tab and the icons of all come while the launch ad still shows', async ({ app }) => {
+  await app.takePhone();
+  const script = app.page.waitForRequest(/MatchTabView/);
+  const icon = app.page.waitForRequest(/nav_my_unselect/);
+  await app.start();
+  await app.sees('跳过');
+  // The ad stays for as long as the clock stands still.
+  await app.page.clock.pauseAt(await app.page.evaluate(() => Date.now() + 10));
+  await Promise.all([script, icon]);
+  await app.sees('跳过');
+});

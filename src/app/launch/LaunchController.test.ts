@@ -47,6 +47,7 @@ async function launch({ consents = true, trouble = {} } = {}) {
       askConsentAgain: refuse,
       startServices: async () => startServices(),
       load: refuse,
+      fetchFirstTab: () => {},
       open: (page, args) => opened.push([page, args]),
     }),
   );

@@ -27,6 +27,8 @@ export interface LaunchViews {
   startServices(): Promise<unknown>;
   /** Fetches what a page is made of; fails without a connection. */
   load(page: NextPage): Promise<unknown>;
+  /** Fetches what the shell shows first. */
+  fetchFirstTab(): void;
   open(page: NextPage, args: unknown): void;
 }
 
@@ -93,8 +95,6 @@ export class LaunchController extends Controller {
     void FeatureSwitches.init();
     void container.find('OneTapLoginService').initUm();
     container.find('PushService').listen(payload => this.openPush(payload), this.signal);
-    // So that the shell is there when its turn comes.
-    this.views.load('shell').catch(error => log('launch', error));
   }
 
   /** Goes to the shell, which opens the notification. */
@@ -107,6 +107,7 @@ export class LaunchController extends Controller {
     const ad = container.find('AppResourceService').appLaunchPage;
     const seconds = toInt(ad?.content);
     if (seconds === null || seconds < 0) {
+      this.views.fetchFirstTab();
       await wait(500);
       this.doJump();
       return;

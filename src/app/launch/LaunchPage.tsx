@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { log } from '../../core/log';
 import { useController, usePage } from '../../core/PageStackView';
 import { pages } from '../../core/pages';
 import type { Route } from '../../core/Route';
@@ -22,6 +23,12 @@ const views: LaunchViews = {
   askConsentAgain,
   startServices: async () => (await loadShell()).startServices(),
   load: page => next[page](),
+  // What doesn't come, the shell asks for again.
+  fetchFirstTab() {
+    loadShell()
+      .then(shell => shell.fetchFirstTab())
+      .catch(error => log('first tab', error));
+  },
   open(page, args) {
     const isShell = page === 'shell';
     // Until it is drawn, the shell can't ask whether the back key means to leave the app.
@@ -61,12 +68,16 @@ export default observer(function LaunchPage() {
   );
 });
 
-/** Stays out of sight until its picture is there. */
+/** Stays out of sight until its picture is there. What comes next may not delay that. */
 function Ad({ src, title, onTap }: { src: string; title: string | null; onTap: () => void }) {
   const [loaded, setLoaded] = useState(false);
+  function show() {
+    setLoaded(true);
+    views.fetchFirstTab();
+  }
   return (
     <button type="button" className={`absolute inset-0 ${loaded ? '' : 'invisible'}`} onClick={onTap}>
-      <img src={src} alt={title ?? '广告'} className="size-full object-cover" onLoad={() => setLoaded(true)} />
+      <img src={src} alt={title ?? '广告'} className="size-full object-cover" onLoad={show} />
     </button>
   );
 }

@@ -79,3 +79,12 @@ export function shownTabs() {
       tabPages[route] && AppConfig.current.showsTab(i) && (route !== '/expert' || FeatureSwitches.expert),
   );
 }
+
+/** The tab that the server wants first; the first one when it names none on show. */
+export function initialIndex(tabs: readonly NavTab[]) {
+  const key = container.find('AppResourceService').initialNavigation?.href;
+  return Math.max(
+    0,
+    tabs.findIndex(tab => tab.key === key),
+  );
+}

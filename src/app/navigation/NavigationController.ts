@@ -13,7 +13,7 @@ import { followResource } from '../../resources/followResource';
 import { ResourceEntity } from '../../resources/ResourceEntity';
 import type { PushPayload } from '../PushService';
 import { AppDialogChecker } from '../popup/AppDialogChecker';
-import { type NavTab, shownTabs } from './NavTab';
+import { initialIndex, type NavTab, shownTabs } from './NavTab';
 import { place } from './place';
 
 declare module '../../core/Container' {
@@ -33,7 +33,7 @@ export class NavigationController extends Controller {
   readonly tabs: readonly NavTab[] = shownTabs();
   readonly homeRoutes = this.tabs.map(tab => tab.route);
 
-  @observable accessor currentIndex = this.getInitialIndex();
+  @observable accessor currentIndex = initialIndex(this.tabs);
   @observable accessor showLoginFloat = true;
   @observable accessor matchLoading = false;
   /** Whether the match list has been scrolled since its tab was last left; its icon then invites to refresh. */
@@ -58,15 +58,6 @@ export class NavigationController extends Controller {
 
   get loginFloatVisible() {
     return !User.isLogin && this.showLoginFloat && !withoutLoginBar.includes(this.currentRoute);
-  }
-
-  /** The tab that the server wants first; the first one when it names none on show. */
-  getInitialIndex() {
-    const key = container.find('AppResourceService').initialNavigation?.href;
-    return Math.max(
-      0,
-      this.tabs.findIndex(tab => tab.key === key),
-    );
   }
 
   override onInit() {
