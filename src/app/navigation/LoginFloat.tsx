@@ -6,7 +6,7 @@ export function LoginFloat({ onClose }: { onClose: () => void }) {
   const login = () => container.find('OneTapLoginService').login({ dialog: true });
   return (
     <div className="absolute inset-x-8 bottom-16 flex h-48 items-center rounded-24 bg-black/70 pr-8 pl-16 text-white">
-      <button type="button" aria-label="关闭" className="touch-40 p-4" onClick={onClose}>
+      <button type="button" data-closer aria-label="关闭" className="touch-40 p-4" onClick={onClose}>
         <AssetImage name="close1.png" width={16} />
       </button>
       <button type="button" className="flex h-full flex-1 items-center gap-4" onClick={login}>

@@ -30,6 +30,7 @@ export const AdBanner = observer(function AdBanner(props: Props) {
         <div className="absolute top-4 right-4">
           <button
             type="button"
+            data-closer
             aria-label="关闭广告"
             className="touch-40 block rounded-full bg-white/20"
             onClick={() => {
