@@ -10,9 +10,15 @@ import type { MatchTipCard } from './MatchTipCard';
  */
 export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
   const strip = useRef<HTMLDivElement>(null);
-  // It makes way for a sheet, and stays up there: nobody who chooses something may hit it, nor find it under the finger.
   const [isUp, setUp] = useState(false);
-  if (pages.top?.kind === 'sheet' && !isUp) setUp(true);
+  const sheet = pages.top?.kind === 'sheet' && pages.top.phase;
+
+  // It makes way for a sheet that leaves it room above, and stays up there: nobody who chooses something may hit it, nor
+  // find it under the finger. One that fills the screen has its buttons there.
+  useLayoutEffect(() => {
+    const surface = sheet && [...document.querySelectorAll<HTMLElement>('[data-sheet] > *')].at(-1);
+    if (surface && surface.offsetTop >= strip.current!.offsetHeight) setUp(true);
+  }, [sheet]);
 
   useLayoutEffect(() => {
     strip.current!.scrollLeft = strip.current!.clientWidth;
@@ -26,8 +32,8 @@ export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
   return (
     <div
       ref={strip}
-      className={`hide-bar pointer-events-none absolute inset-x-0 flex snap-x snap-mandatory overflow-x-auto overscroll-contain *:shrink-0 *:snap-center ${
-        isUp ? 'top-[env(safe-area-inset-top)]' : 'bottom-[calc(56px+env(safe-area-inset-bottom))]'
+      className={`hide-bar pointer-events-none absolute inset-x-0 flex snap-x snap-mandatory overflow-x-auto overscroll-contain pt-[env(safe-area-inset-top)] *:shrink-0 *:snap-center ${
+        isUp ? 'top-0' : 'bottom-[calc(56px+env(safe-area-inset-bottom))]'
       }`}
       onScroll={follow}
     >
