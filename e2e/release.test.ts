@@ -85,6 +85,25 @@ test('a page of others that takes one step after the other is left with the back
   }
 });
 
+test('one press leaves a page of others that has taken a step and opened a page of the app at once', async ({
+  release,
+}) => {
+  const { page, web } = release;
+  web[others] = `<h1>下一步</h1><script>
+    onclick = () => {
+      history.pushState(null, '', '#next');
+      parent.postMessage('{"path":"/my/contact"}', '*');
+    };
+  </script>`;
+  await release.openAd(others);
+  await page.frameLocator('iframe').getByText('下一步').tap();
+  await page.getByText('客服中心').waitFor();
+  for (const left of [2, 1]) {
+    await release.watch('history.back()');
+    await expect.poll(() => release.watch('document.querySelectorAll("[data-phase]").length')).toBe(left);
+  }
+});
+
 test('the back key goes back in the web page that the app starts with, and not out of the app', async ({ release }) => {
   const { page, web } = release;
   web['https://localhost/second'] = '<h1>第二页</h1>';

@@ -34,17 +34,18 @@ export class FrameSteps extends Controller {
     note();
     // The steps of the app itself have one.
     navigation.addEventListener('currententrychange', note, { signal: this.signal });
-    const timer = setInterval(() => this.#look(), interval);
+    const timer = setInterval(() => this.look(1), interval);
     this.signal.addEventListener('abort', () => clearInterval(timer));
   }
 
-  @action #look() {
+  /** Counts a step that the frame has just taken: what the app opens next would hide it. So many intervals have passed. */
+  @action look(passed = 0) {
     const isStep = lengths() !== this.#known;
     // One for each press that leaves a page, from the one on top down to this: none of them then meets the step.
     const presses = pages.openPages.length - pages.openPages.indexOf(this.page);
     if (isStep && !(this.walksBack && presses === 1)) this.page.historyEntries += presses;
     this.#known = lengths();
-    this.#unrest = Math.max(0, this.#unrest + (isStep ? rest : 0) - 1);
+    this.#unrest = Math.max(0, this.#unrest + (isStep ? rest : 0) - passed);
     if (this.#unrest <= most * (rest - 1)) return;
     this.isRestless = true;
     // A covered view isn't drawn anew.

@@ -41,6 +41,7 @@ export const WebFrame = observer(({ url, longpress = false, foreign = false, wal
     const listener = ({ source, origin, data }: MessageEvent) => {
       if (source !== steps.frame?.contentWindow || typeof data !== 'string') return;
       const isTouched = touches.isTouched();
+      steps.look();
       if (isOwnAddress(origin)) doJump(data);
       else if ((isTouched || !hasLed.current) && doJump(data, { isTouched })) {
         hasLed.current = true;
