@@ -24,7 +24,11 @@ export function IconEntryRow({ items, eventId }: Props) {
             void followResource(item);
           }}
         >
-          {item.imgUrl ? <NetworkImage src={item.imgUrl} className="size-50" /> : <span className="size-50" />}
+          {item.imgUrl ? (
+            <NetworkImage src={item.imgUrl} className="size-50 bg-transparent" />
+          ) : (
+            <span className="size-50" />
+          )}
           <span className="max-w-full truncate">{item.title}</span>
         </button>
       ))}
