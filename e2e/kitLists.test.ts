@@ -125,6 +125,18 @@ test('a tab that is tapped while a swipe still glides is the one that shows', as
   }
 });
 
+test('a page can be swiped right after a tap on its tab, also where its width is no whole number', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'tabs', 'TabBar and Pager');
+  // So narrow that five pages are as far from whole numbers as twenty on a phone.
+  await sample.evaluate(element => void (element.style.width = '150.45px'));
+  for (const name of ['进行中', '赛程']) {
+    await sample.getByRole('tab', { name }).tap();
+    await expect(sample.getByText(`${name} 1`, { exact: true })).toBeInViewport({ ratio: 1 });
+  }
+  await kit.touch([[140, top + 300]], [[40, top + 300]]);
+  await expect(sample.getByRole('tab', { name: '赛果' })).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a common header folds away over the lists, wherever the finger starts', async ({ kit }) => {
   const { sample, top } = await openSample(kit, 'tabs', 'NestedTabs');
   const tabsTop = () => sample.getByRole('tablist').evaluate(tabs => tabs.getBoundingClientRect().top);

@@ -62,9 +62,11 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     // A new pager stands at its first page. To tell it to go there would force a layout.
     if ((before === index && !hasMoved) || (before < 0 && index === 0)) return;
     const pager = box.current!;
-    const left = index * pager.clientWidth;
-    if (!isLed.current && pager.scrollLeft % pager.clientWidth) stopGlide(pager);
-    isLed.current ||= pager.scrollLeft !== left;
+    const width = widthOf(pager);
+    const left = index * width;
+    const position = pager.scrollLeft / width;
+    if (!isLed.current && Math.abs(position - Math.round(position)) > 0.01) stopGlide(pager);
+    isLed.current ||= Math.abs(pager.scrollLeft - left) > 1;
     pager.scrollTo({ left, behavior: near ? 'auto' : 'instant' });
   }, [index, count, key]);
 
@@ -77,15 +79,16 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     // The box itself: a pager that is hidden in another one has lost it when this is last called.
     const pager = box.current!;
     const resized = new ResizeObserver(() => {
-      pager.scrollTo({ left: target.current * pager.clientWidth, behavior: 'instant' });
+      pager.scrollTo({ left: target.current * widthOf(pager), behavior: 'instant' });
     });
     resized.observe(pager);
     return () => resized.disconnect();
   }, []);
 
-  function follow({ scrollLeft, clientWidth }: HTMLElement) {
-    if (!clientWidth) return;
-    const position = scrollLeft / clientWidth;
+  function follow(pager: HTMLElement) {
+    const width = widthOf(pager);
+    if (!width) return;
+    const position = pager.scrollLeft / width;
     const [from, to] = [Math.floor(position + 0.01), Math.ceil(position - 0.01)];
     if (from !== sight.from || to !== sight.to) startTransition(() => setSight({ from, to }));
     if (from === to && from === target.current) isLed.current = false;
@@ -97,7 +100,7 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
 
   /** A call right after another may end a little aside: the browser learns late how far it has come. */
   function stay(pager: HTMLElement) {
-    const left = target.current * pager.clientWidth;
+    const left = target.current * widthOf(pager);
     if (isLed.current && Math.abs(pager.scrollLeft - left) > 1) pager.scrollTo({ left });
     else isLed.current = false;
   }
@@ -119,13 +122,16 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   );
 }
 
+/** How wide a page is. `clientWidth` is rounded: on a phone that is 392.73 wide, it would not find the twentieth page. */
+const widthOf = ({ scrollWidth, childElementCount }: HTMLElement) => scrollWidth / childElementCount;
+
 /**
  * Ends what a swipe has left to go: the browser would add it to wherever the app leads, or catch up on it when it may scroll
- * again before the time of the swipe is over.
+ * again before the time of the swipe is over. Until then a pager around this one must not take the next swipe.
  */
 function stopGlide(pager: HTMLElement) {
-  pager.style.overflowX = 'hidden';
-  setTimeout(() => pager.style.removeProperty('overflow-x'), 700);
+  pager.style.cssText = 'overflow-x: hidden; touch-action: pan-y';
+  setTimeout(() => pager.removeAttribute('style'), 700);
 }
 
 function Page({ shown, selected, children }: { shown: boolean; selected: boolean; children: ReactNode }) {
