@@ -160,6 +160,25 @@ test('a common header folds away over the lists, wherever the finger starts', as
   await expect(sample.getByText('正在刷新')).toBeVisible();
 });
 
+test('a list under a common header keeps its place while others show', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'tabs', 'NestedTabs');
+  // As on most phones, a list can't stand exactly where the header has folded away.
+  await sample.evaluate(element => void (element.style.zoom = '0.9'));
+  const list = sample.locator('[aria-hidden=false] > [data-scroller]');
+  const place = () => list.evaluate(({ scrollTop }) => scrollTop);
+  const show = async (name: string) => {
+    await sample.getByRole('tab', { name }).tap();
+    await expect(list).toBeInViewport({ ratio: 0.99 });
+  };
+  await kit.touch([[180, top + 500]], [[180, top + 100]], 300);
+  const before = await place();
+  await show('赛程');
+  await show('关注');
+  expect(await place()).toBe(before);
+  await kit.touch([[180, top + 60]], [[180, top + 30]], 300);
+  expect(await place()).toBeGreaterThan(before);
+});
+
 test('banners go round', async ({ kit }) => {
   const { sample, top } = await openSample(kit, 'banner', 'BannerCarousel');
   const last = sample.getByRole('button', { name: /^德比大战/ });

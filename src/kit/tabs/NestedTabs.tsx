@@ -64,9 +64,15 @@ export function NestedTabs({ bar, header, tabs, isWaiting, sheetClass = '', onFo
       align(scrollTop: number) {
         const { current } = scrolled;
         if (current === null) return scrollTop;
-        return current < height ? current : Math.max(scrollTop, height);
+        // Browsers stop a fraction of a pixel short.
+        return current < height - 1 ? current : Math.max(scrollTop, height);
       },
-      measure: (list: HTMLElement) => list.closest('[aria-hidden=true]') || stretch(cover.current!, list),
+      measure(list: HTMLElement) {
+        if (list.closest('[aria-hidden=true]')) return;
+        stretch(cover.current!, list);
+        // One that comes back to where it stood tells of no scroll.
+        if (Math.abs(cover.current!.scrollTop - list.scrollTop) > 1) cover.current!.scrollTop = list.scrollTop;
+      },
     }),
     [height, sheetClass],
   );
