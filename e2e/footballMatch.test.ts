@@ -78,11 +78,23 @@ test('a match that is over shows its events, its goals alone and its figures', a
   await app.sees('射正球门', /^-$/);
 });
 
+/** Runs in the page: the colour that shows through tabs as long as the browser has not drawn them. */
+function groundOf(tabs: HTMLElement) {
+  const { left, bottom } = tabs.getBoundingClientRect();
+  tabs.style.visibility = 'hidden';
+  const colors = document
+    .elementsFromPoint(left + 9, bottom - 9)
+    .map(behind => getComputedStyle(behind).backgroundColor);
+  tabs.style.visibility = '';
+  return colors.find(color => color !== 'rgba(0, 0, 0, 0)');
+}
+
 test('what a match waits for shows that it is on its way', async ({ app }) => {
   await app.takePhone({ width: 360 });
   for (const name of ['event', 'textLive']) await app.trouble(`/match/app-match-do/${name}`, { delay: 7000 });
   await app.openMatch(inPlay);
   await app.sees('射正球门', '加载中');
+  expect(await app.top.locator('.pager').first().evaluate(groundOf)).toBe('rgb(247, 249, 252)');
   await isSelected(app, '文字直播');
   await app.seesNot('加载中');
   await app.trouble('/odds/app-odds-do/exponent', { delay: 7000 });

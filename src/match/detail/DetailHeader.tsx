@@ -7,9 +7,9 @@ const corner = 12;
 
 /** Who plays whom, and how it stands. It keeps its place and fades while the tabs slide over it. */
 export const DetailHeader = observer(({ match: { sport, head } }: { match: MatchDetailController }) => (
-  <div className="overflow-clip" style={{ marginBottom: -corner }}>
+  <div className="overflow-clip bg-brand" style={{ marginBottom: -corner }}>
     <div className="fold-still">
-      <div className="fold-out relative bg-brand text-white" style={{ paddingBottom: corner }}>
+      <div className="fold-out relative text-white" style={{ paddingBottom: corner }}>
         <AssetImage name="zq_detail_header.png" className="absolute inset-x-0 top-0 w-full max-w-none" />
         <div
           className="relative flex box-content pt-[calc(56px+env(safe-area-inset-top))]"

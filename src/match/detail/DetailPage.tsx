@@ -34,7 +34,7 @@ export const DetailPage = observer(({ match }: { match: MatchDetailController })
   const isLive = live.room !== null;
   const videoTitle = sport.videoTitle(head.value);
   return (
-    <div className={`flex h-full flex-col ${isLive ? 'bg-white' : 'bg-brand'}`}>
+    <div className="flex h-full flex-col bg-ground">
       <NestedTabs
         {...pager}
         onFold={(part, scrollTop) =>
