@@ -104,10 +104,10 @@ test('the second of two quick taps does not close the popup that the first has o
   await expect(page.getByText('answer undefined')).toBeVisible();
 });
 
-/** Taps two times at one place, the second time when the first has done all it does: quickly, however long that has taken. */
-async function tapTwice(page: Page, { x, y }: { x: number; y: number }) {
+/** Taps two times at one place, or more, each when the one before has done all it does: quickly, however long that has taken. */
+async function tapTwice(page: Page, { x, y }: { x: number; y: number }, times = 2) {
   const begin = await page.evaluate(() => performance.now());
-  for (const time of [begin, begin + 260]) {
+  for (const time of Array.from({ length: times }, (_, i) => begin + i * 260)) {
     await page.evaluate(
       ([x, y, time]) => {
         const tap = new MouseEvent('click', { bubbles: true, detail: 1, clientX: x!, clientY: y! });
@@ -165,6 +165,12 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     await expect(page.getByText('answer true')).toBeVisible();
   });
 }
+
+test('whoever goes on tapping the way back gets on', async ({ page }) => {
+  for (let count = 0; count < 3; count++) await run(page, 'stack.push("/detail", { again: true })');
+  await tapTwice(page, (await page.getByText('done').last().boundingBox())!, 5);
+  expect(await routes(page)).toBe('/home');
+});
 
 test('what led away gets the focus back, with a frame only for those who came by keyboard', async ({ page }) => {
   await run(page, 'stack.push("/detail")');
