@@ -119,7 +119,8 @@ export const FadingAppBarScaffold = observer(
                 <div className={`relative ${bodyTopInside ? `bg-white ${corners}` : ''}`}>{bodyTopWidget}</div>
               </div>
             }
-            sheetClass={`overflow-clip bg-ground ${bodyTopInside ? '' : corners}`}
+            // Up under what stays on top of it: that may lag behind, and would let the banner through.
+            sheetClass={`overflow-clip bg-ground ${bodyTopInside ? 'shadow-[0_-40px_var(--color-ground)]' : corners}`}
           >
             {children}
           </NestedTabs>
