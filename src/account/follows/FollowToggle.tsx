@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { oneAtATime } from '../../core/oneAtATime';
 import { ToastUtils } from '../../core/ToastUtils';
+import { atMost } from '../../core/wait';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { fades } from '../../kit/state/fades';
+import { rememberUser } from '../../server/rememberUser';
 import { type Outcome, tellChoice } from '../Toggles';
 import { User } from '../User';
 
@@ -34,21 +36,23 @@ interface Props extends FollowOptions {
   /** Whether that is known already. Until then, a button that says 关注 can only follow. */
   isKnown?: (() => boolean) | undefined;
   /** Brings that up to date before a change, if it can. */
-  refresh?: (() => Promise<boolean>) | undefined;
+  refresh?: (() => Promise<unknown>) | undefined;
   /** Lets the server follow, or end that. */
   change: (follow: boolean) => Promise<Outcome>;
 }
 
 /** Runs what the user waits for. */
-type Wait = (action: () => Promise<Outcome>) => Promise<Outcome>;
+type Wait = <T>(action: () => Promise<T>) => Promise<T>;
 
 async function toggle(
   { isFollowed, isKnown, refresh, change, question = '确认不再关注', onChange }: Props,
   wait: Wait,
 ) {
   const canEnd = isFollowed() || (isKnown?.() ?? true);
+  const isSameUser = rememberUser();
   // Without an answer, what is known counts.
-  if (refresh) await wait(refresh);
+  if (refresh) await wait(() => atMost(2000, refresh()));
+  if (!isSameUser()) return;
   const followed = isFollowed();
   if (followed && !canEnd) return;
   if (followed && question && !(await ConfirmDialog.alert(question))) return;

@@ -104,8 +104,11 @@ export class ExpertApplyController extends Controller {
 
   /** Files an application, unless the last try has arrived without a reply: filed twice, its review would begin anew. */
   async #file(application: ExpertApplyEntity) {
+    const isSameUser = rememberUser();
     const filed = this.#isUnsure && (await findFiled(application));
     if (filed) return filed;
+    // These are not the papers of whoever has logged in meanwhile.
+    if (!isSameUser()) return new Failure();
     const answer = await ApplyApi.expertApply(application);
     this.#isUnsure = answer instanceof Failure && answer.code === null;
     return (this.#isUnsure && (await findFiled(application))) || answer;
