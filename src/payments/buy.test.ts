@@ -52,6 +52,15 @@ test('nobody pays without their coupon because a reply got lost', async () => {
   expect(told).toEqual(['加载失败，请检查网络', '开通成功']);
 });
 
+test('nor because another one got lost before, for something else', async () => {
+  const { backend, item, orders } = openShop();
+  for (const id of ['401', '402']) {
+    backend.trouble.next(paths.coupons, { status: 502 });
+    await handle({ sheet: pay, dialog: () => true }, buy({ ...item, id }));
+  }
+  expect(orders()).toEqual([]);
+});
+
 test.each([
   ['lost', { status: 502 }, [null, true], [33, 38]],
   ['refused', { code: 500 }, [false, false, true], [33, 38, 38]],

@@ -5,6 +5,7 @@ import { pages } from '../core/pages';
 import { overlay, ToastUtils } from '../core/ToastUtils';
 import { waitFor } from '../core/waitFor';
 import { onEvent } from '../platform/analytics';
+import { userId } from '../server/LocalStore';
 import { rememberUser } from '../server/rememberUser';
 import { CouponApi } from './CouponApi';
 import type { Bought, Item } from './Item';
@@ -83,14 +84,15 @@ async function prepare(item: Item) {
   return { offer, coupons, gold: User.userInfo?.qiuGold ?? 0 };
 }
 
-/** Whether the last list of coupons got lost. */
-let areCouponsLost = false;
+/** Whose last list of coupons got lost, and for what. */
+let lostFor = '';
 
 /** The coupons that serve, or null when the pay sheet has to do without: nobody knows them. */
-async function findCoupons({ scene, couponsOf = '' }: Item, price: number) {
+async function findCoupons({ scene, id, couponsOf = '' }: Item, price: number) {
+  const purchase = [userId(), scene, id].join(' ');
   const coupons = await nothingIfRefused(CouponApi.use1Coupons(price, scene, couponsOf, { quiet: false }));
-  const wereLost = areCouponsLost;
-  areCouponsLost = coupons instanceof Failure;
   // A lost reply must not cost anybody their coupon, but whoever tries again may buy without.
-  return areCouponsLost && wereLost ? null : (coupons ?? []);
+  if (coupons instanceof Failure && lostFor === purchase) return null;
+  lostFor = coupons instanceof Failure ? purchase : '';
+  return coupons ?? [];
 }
