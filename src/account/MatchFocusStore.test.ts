@@ -48,7 +48,7 @@ test.each([
   expect(shown()).toEqual([isDone, !isDone, false]);
 });
 
-test.each([{ code: 500 }, { status: 502 }, { edit: () => ({ list: [1, 'x'] }) }, { edit: () => null }])(
+test.each([{ code: 500 }, { status: 502 }, { edit: () => ({ list: [1, 'x'] }) }])(
   'keeps the matches when a reload fails with %o',
   async trouble => {
     backend.trouble.next(list, trouble);
@@ -57,8 +57,8 @@ test.each([{ code: 500 }, { status: 502 }, { edit: () => ({ list: [1, 'x'] }) },
   },
 );
 
-test('null is no match', async () => {
-  backend.trouble.next(list, { edit: () => ({ list: null }) });
+test.each([null, { list: null }])('%j is no match', async answer => {
+  backend.trouble.next(list, { edit: () => answer });
   await store.list.reload();
   expect(store.ids).toEqual([]);
 });

@@ -13,7 +13,7 @@ export class MatchFocusStore {
     async how => {
       const question = async () => {
         const answer = await UserApi.getMatchFocusList(this.type, how);
-        return answer instanceof Failure ? answer : (answer.list ?? []);
+        return answer instanceof Failure ? answer : (answer?.list ?? []);
       };
       return userId() ? this.#toggles.ask(question, id => id) : [];
     },
