@@ -14,7 +14,9 @@ function write(...failures: Failure[]) {
   const send = vi.fn(async () => failures.shift() ?? (true as const));
   const isThere = vi.fn(async () => true);
   const alert = vi.spyOn(ConfirmDialog, 'alert').mockResolvedValue(false);
-  return { send, isThere, alert, attempt: () => sendText({ verb: '评论', what, send, isThere }) };
+  const page = new AbortController();
+  const attempt = () => sendText({ verb: '评论', what, signal: page.signal, send, isThere });
+  return { send, isThere, alert, page, attempt };
 }
 
 test.each([
@@ -54,4 +56,23 @@ test('words that one user has sent without a reply are not looked for when the n
   await attempt();
   logIn('bert');
   expect([await attempt(), isThere.mock.calls.length]).toEqual([true, 0]);
+});
+
+test('words whose reply got lost are still asked about after a refusal, such as for a login that has ended', async () => {
+  const { alert, attempt } = write(lost, new Failure(401));
+  alert.mockResolvedValue(true);
+  for (const asked of [0, 1, 2]) {
+    await attempt();
+    expect(alert).toHaveBeenCalledTimes(asked);
+  }
+});
+
+test.each([true, false])('who goes back meanwhile is asked nothing, and sends nothing again: %s', async isTwice => {
+  const { send, isThere, alert, page, attempt } = write(lost);
+  await attempt();
+  isThere.mockImplementation(async () => {
+    page.abort();
+    return isTwice;
+  });
+  expect([await attempt(), send.mock.calls.length, alert.mock.calls.length]).toEqual([false, 1, 0]);
 });

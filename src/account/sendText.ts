@@ -1,4 +1,4 @@
-import { Failure, unconfirmed } from '../core/Failure';
+import { type Failure, unconfirmed } from '../core/Failure';
 import { invalidate } from '../core/Load';
 import { ToastUtils } from '../core/ToastUtils';
 import { atMost } from '../core/wait';
@@ -10,6 +10,8 @@ interface Text {
   verb: string;
   /** What the user is told of a refusal, if not that the verb has failed. */
   failed?: string;
+  /** Aborts when the user leaves: then nothing is asked any more, nor sent a second time. */
+  signal: AbortSignal;
   /** Tells it from all else: the words, and where they go. */
   what: string;
   send: () => Promise<true | Failure>;
@@ -24,22 +26,23 @@ const lost = new Set<string>();
  * Sends what the user has written, and tells of every failure. It is one call that waits for no other. Only when its reply
  * got lost does the next try look for the same words, and asks before they are sent twice. Whether they have been sent.
  */
-export async function sendText({ verb, failed = `${verb}失败，请稍后再试`, what, send, isThere }: Text) {
+export async function sendText({ verb, failed = `${verb}失败，请稍后再试`, what, signal, send, isThere }: Text) {
   const id = JSON.stringify([userId(), verb, what]);
-  if (lost.has(id) && !(await maySendTwice(isThere))) return false;
+  if (lost.has(id) && !(await maySendTwice(isThere, signal))) return false;
   const closeLoading = ToastUtils.loading();
   const answer = await ToastUtils.tellFailure(failed, send, unconfirmed(verb));
   closeLoading();
-  if (answer instanceof Failure && answer.code === null) lost.add(id);
-  else lost.delete(id);
+  if (answer === true) lost.delete(id);
+  else if (answer.code === null) lost.add(id);
   invalidate();
   return answer === true;
 }
 
 /** When nobody can soon tell whether the words are there, they are sent: better twice than not at all. */
-async function maySendTwice(isThere: () => Promise<boolean>) {
+async function maySendTwice(isThere: () => Promise<boolean>, signal: AbortSignal) {
   const closeLoading = ToastUtils.loading();
   const isTwice = await atMost(2000, isThere());
   closeLoading();
-  return !isTwice || ConfirmDialog.alert('您已发送过相同的内容，确定再发一次吗？');
+  if (signal.aborted) return false;
+  return !isTwice || ConfirmDialog.alert('您已发送过相同的内容，确定再发一次吗？', { signal });
 }

@@ -60,6 +60,7 @@ export class FeedbackController extends Controller {
     };
     const isSent = await sendText({
       verb: '反馈',
+      signal: this.page.signal,
       what: JSON.stringify(feedback),
       failed: '反馈失败,请再次尝试',
       send: () => HelpApi.sendFeedback(feedback),

@@ -50,6 +50,7 @@ function CommentInput({ comments, answered, writer }: Props) {
       const send = () =>
         sendText({
           verb: '评论',
+          signal: sheet.signal,
           what: `${about} ${text}`,
           send: () => comments.doSndComment(text, answered),
           isThere: () => comments.hasSaid(text),

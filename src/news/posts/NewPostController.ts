@@ -59,6 +59,7 @@ export class NewPostController extends Controller {
     if (!content && !pictures) return ToastUtils.show('内容不能为空');
     const isPosted = await sendText({
       verb: '发帖',
+      signal: this.page.signal,
       what: `${pictures} ${content}`,
       send: () => PostApi.publishPost(pictures, content),
       isThere: () => isPublished(pictures, content),

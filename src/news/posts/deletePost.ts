@@ -10,10 +10,14 @@ import { PostApi } from './PostApi';
 /** Takes back what the user has posted, and closes its page. */
 export async function deletePost(id: number, page: Page) {
   if (!(await ConfirmDialog.alert('确定要删除吗？', { signal: page.signal }))) return;
-  const answer = await waitFor(page.signal, explain('删除'), () => PostApi.deletePost(id));
+  const answer = await waitFor(page.signal, explain('删除'), async () => {
+    const answer = await PostApi.deletePost(id);
+    // Also for those who have gone back, or of whom nobody knows whether it counts.
+    invalidate();
+    return answer;
+  });
   // The last try may have been carried out without a reply.
   if (answer instanceof Failure && !answer.isGone) return;
-  invalidate();
   NewsFloatWindow.delNews(id);
   page.close();
   ToastUtils.show('删帖成功');
