@@ -105,3 +105,12 @@ test('a model can be read although half of it fails to load', async ({ app }) =>
   await showDay(app, /04$/);
   await app.sees(/^2?中1?$/);
 });
+
+test('a model that had nothing to tell can be asked again with a pull', async ({ app }) => {
+  await app.takePhone();
+  await app.trouble('/ai/app/ldList', { body: '{"c":200,"d":null}' });
+  await app.follow('/pick/ai/radar');
+  await app.sees('暂无数据');
+  await app.pull();
+  await app.sees('今天');
+});

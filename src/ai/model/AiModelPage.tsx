@@ -81,8 +81,8 @@ export default observer(function AiModelPage() {
   );
 });
 
-const NoDays = observer(({ model: { waitsFor } }: { model: AiModelController }) => (
-  <RefreshList onRefresh={waitsFor.reload}>
+const NoDays = observer(({ model: { strip, waitsFor } }: { model: AiModelController }) => (
+  <RefreshList onRefresh={strip.opening.reload}>
     <LoadingWidget load={waitsFor} />
   </RefreshList>
 ));

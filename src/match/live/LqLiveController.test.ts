@@ -50,3 +50,12 @@ test('what comes during the match leaves the lines that are read, and goes on to
   live.show(0);
   expect(await renew(45, 60, 1)).toEqual([0, 30]);
 });
+
+test('the lines stay when the server has nothing to say for once', async () => {
+  const live = new Page('page', '/basket/detail').own(new LqLiveController(1));
+  send(20);
+  await live.reload();
+  backend.trouble.next(path, { edit: () => null });
+  await live.detail.renew();
+  expect(live.lines).toHaveLength(20);
+});

@@ -1,6 +1,7 @@
 import { action, observable, reaction } from 'mobx';
 import { Controller } from '../../core/Container';
 import { Loaded } from '../../core/Loaded';
+import type { BbMatchDetailEntity } from '../detail/BbMatchDetailEntity';
 import { LqDetailApi } from '../detail/LqDetailApi';
 
 /** How many more lines the end of the list brings. */
@@ -8,7 +9,9 @@ const step = 30;
 
 /** The text live of a basketball match, of which one period is on show. */
 export class LqLiveController extends Controller {
-  readonly detail = new Loaded(how => LqDetailApi.lqMatchDetail(this.matchId, how));
+  readonly detail: Loaded<BbMatchDetailEntity | null> = new Loaded(
+    async how => (await LqDetailApi.lqMatchDetail(this.matchId, how)) ?? this.detail.value,
+  );
   /** The place of an earlier period that the user has chosen. Otherwise the last one shows, also when the next begins. */
   @observable private accessor earlier: number | null = null;
   @observable private accessor showCount = step;

@@ -2,6 +2,7 @@ import { action, observable } from 'mobx';
 import { Controller } from '../../core/Container';
 import type { Load } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
+import type { BbMatchDetailEntity } from '../detail/BbMatchDetailEntity';
 import { LqDetailApi } from '../detail/LqDetailApi';
 import { LqStatisticsApi } from './LqStatisticsApi';
 
@@ -9,7 +10,9 @@ const isLoading = ({ phase }: Load) => phase === 'loading';
 
 /** The score board of a basketball match, and what its players do. */
 export class LqLineupController extends Controller {
-  readonly detail = new Loaded(how => LqDetailApi.lqMatchDetail(this.matchId, how));
+  readonly detail: Loaded<BbMatchDetailEntity | null> = new Loaded(
+    async how => (await LqDetailApi.lqMatchDetail(this.matchId, how)) ?? this.detail.value,
+  );
   readonly leaders = new Loaded(how => LqStatisticsApi.getLqLineupKeyData(this.matchId, how));
   readonly players = {
     home: new Loaded(how => LqStatisticsApi.getLqLineupData(this.matchId, 'home', how)),
