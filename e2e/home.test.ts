@@ -108,3 +108,20 @@ test('records stay out of sight unless the server has switched them on', async (
   await app.sees('最新期次');
   await app.seesNot('计划单战绩');
 });
+
+test('the plans of an expert stay where they are when a pull asks in vain how it has gone', async ({ app }) => {
+  await app.takePhone();
+  const trouble = { code: 500, always: true } as const;
+  for (const name of ['matchChart', 'expertRecord']) await app.trouble(`/plan/app-expert-do/${name}`, trouble);
+  await app.openExpert(busy, 'zq');
+  await app.sees('历史方案');
+  const placeholders = app.top.locator('.bg-line.h-184');
+  await expect(placeholders).toHaveCount(0);
+  for (const name of ['matchChart', 'expertRecord']) {
+    await app.trouble(`/plan/app-expert-do/${name}`, { ...trouble, delay: 5000 });
+  }
+  await app.pull();
+  await app.sees('刷新完成');
+  await app.seesNot('刷新完成');
+  expect(await placeholders.count()).toBe(0);
+});

@@ -25,7 +25,7 @@ export function useLoad(...loads: readonly Load[]) {
       );
       lifecycle.onChange(state => state === 'resumed' && void keepCurrent(load, signal), signal);
       network.onChange(connection => connection !== 'none' && load.look(), signal);
-      refreshed.listen(() => load.phase === 'failed' && load.reload(), signal);
+      refreshed.listen(() => load.phase === 'failed' && load.reload({ quiet: true }), signal);
     }
     return () => showing.abort();
     // biome-ignore lint/correctness/useExhaustiveDependencies: a view always loads as many
