@@ -19,6 +19,8 @@ export class TeamScheduleController {
   readonly matches: Loaded<{ schedule: TeamSchedule | null; chosen: ChosenYear | null }>;
   readonly #year = new Choice<ChosenYear | null>(null, () => this.matches.reload());
   @observableRef private accessor filter: ScheduleFilter | null = null;
+  /** The present one as the page opens: a new year doesn't turn it under the eyes of who reads. */
+  readonly #presentYear = formatedString(new Date(), 'yyyy');
   /** For which choice the list has been brought to its place. */
   #begun: ChosenYear | null | undefined;
 
@@ -42,7 +44,7 @@ export class TeamScheduleController {
 
   get yearIndex() {
     const years = this.years.value ?? [];
-    const first = this.sport.beginsNow ? years.findIndex(({ year }) => year === formatedString(new Date(), 'yyyy')) : 0;
+    const first = this.sport.beginsNow ? years.findIndex(({ year }) => year === this.#presentYear) : 0;
     return this.#year.value?.index ?? Math.max(0, first);
   }
 
