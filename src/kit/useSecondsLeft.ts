@@ -6,10 +6,8 @@ const secondsUntil = (end: number) => Math.max(0, Math.floor((end - Date.now()) 
 export function useSecondsLeft(end: number) {
   const [seconds, setSeconds] = useState(() => secondsUntil(end));
   useEffect(() => {
-    const tick = () => {
-      setSeconds(secondsUntil(end));
-      if (Date.now() >= end) clearInterval(timer);
-    };
+    const tick = () => setSeconds(secondsUntil(end));
+    // It never ends: a clock that was ahead may be put right.
     const timer = setInterval(tick, 250);
     tick();
     return () => clearInterval(timer);
