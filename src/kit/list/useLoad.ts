@@ -42,7 +42,8 @@ async function keepCurrent(load: Load, signal: AbortSignal) {
   for (const pause of [2000, 6000, 20_000]) {
     if ((await load.look()) || load.phase !== 'ready') return;
     await wait(pause);
-    if (signal.aborted) return;
+    // Who comes back to the app begins anew.
+    if (signal.aborted || !lifecycle.visible) return;
   }
   await load.look();
 }
