@@ -81,8 +81,9 @@ test('who comes back to the app in the morning finds the matches of that day, th
   await expect(today).toHaveText(/05$/);
   // The days and the one on show are asked for at once, after two seconds and after eight.
   for (let call = 0; call < 6; call++) await app.trouble('/activity/app-ag-match/match/list', { code: 500 });
+  await app.turn('hidden');
   await app.advance('12h');
-  await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await app.turn('visible');
   await expect(today).toHaveText(/06$/);
   await expect(async () => {
     await app.advance('5s');
@@ -90,7 +91,9 @@ test('who comes back to the app in the morning finds the matches of that day, th
   }).toPass({ timeout: 20_000 });
 });
 
-test('at midnight the contest goes on to the new day, whose guesses are free again', async ({ app }) => {
+test('at midnight the contest has a new day, whose guesses are free again, beside the one that is read', async ({
+  app,
+}) => {
   await app.takePhone({ width: 360, isLoggedIn: true, clock: '2026-03-05T23:58:00' });
   await app.follow('/king');
   const today = app.page.getByRole('tab', { name: /^今天/ });
@@ -99,6 +102,6 @@ test('at midnight the contest goes on to the new day, whose guesses are free aga
   const before = await free.innerText();
   await app.advance('3m');
   await expect(today).toHaveText(/06$/);
-  await expect(today).toHaveAttribute('aria-selected', 'true');
+  await expect(app.page.getByRole('tab', { selected: true })).toHaveText(/05$/);
   await expect(free).not.toHaveText(before);
 });

@@ -295,6 +295,14 @@ export class App {
     await this.page.clock.fastForward(milliseconds);
   }
 
+  /** Hides the app, as when the user turns to another one, or brings it back. */
+  async turn(state: DocumentVisibilityState) {
+    await this.page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+
   async screenshot(name: string) {
     await this.page.screenshot({ path: this.testInfo.outputPath(`${name}.png`) });
   }

@@ -237,11 +237,8 @@ export class RandomUser {
   }
 
   async hide() {
-    for (const state of ['hidden', 'visible']) {
-      await this.#page.evaluate(value => {
-        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }, state);
+    for (const state of ['hidden', 'visible'] as const) {
+      await this.app.turn(state);
       await this.pass();
     }
   }

@@ -5,5 +5,5 @@ import { lifecycle } from '../platform/lifecycle';
 export function followDay() {
   const look = () => lifecycle.visible && today.refresh();
   setInterval(look, 10_000);
-  lifecycle.onChange(look);
+  lifecycle.onChange(state => (state === 'resumed' ? look() : today.leave()));
 }

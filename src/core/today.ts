@@ -1,14 +1,20 @@
 import { startOfDay } from 'date-fns';
-import { action, observableRef } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 
 /** The current day, for all that follows it past midnight. */
 class Today {
   @observableRef accessor date = startOfDay(new Date());
+  /** How often the user has left the app. */
+  @observable accessor visit = 0;
 
   /** The present time, for an observer that tells by it what is 今天: it is drawn anew past midnight. */
   get now() {
     void this.date;
     return new Date();
+  }
+
+  @action leave() {
+    this.visit++;
   }
 
   @action refresh() {

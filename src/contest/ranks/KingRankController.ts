@@ -1,10 +1,10 @@
-import { action, observable } from 'mobx';
 import { User } from '../../account/User';
 import { Controller } from '../../core/Container';
 import { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
 import { toInt } from '../../core/text';
+import { DayOnShow } from '../../kit/days/DayOnShow';
 import { ContestApi } from '../ContestApi';
 import type { KingRankItemEntity } from './KingRankEntity';
 
@@ -28,8 +28,7 @@ export interface Period {
 export class KingRankController extends Controller {
   readonly kind;
   readonly list: Loaded<readonly Period[]>;
-  /** The period that the user has chosen. */
-  @observable private accessor chosen: string | null = null;
+  readonly #shown = new DayOnShow<string>();
 
   constructor(
     /** Without a number it is the week, though the server is asked for the rank 0. */
@@ -47,31 +46,37 @@ export class KingRankController extends Controller {
   }
 
   get index() {
-    const { periods, chosen } = this;
-    const start = toInt(this.opensOn) || -1;
-    const found = periods.findIndex(({ time }) => time === chosen);
-    if (found >= 0) return found;
-    return periods[start]
-      ? start
-      : Math.max(
-          0,
-          periods.findIndex(({ isSelected }) => isSelected),
-        );
+    const { periods } = this;
+    const index = periods.findIndex(({ time }) => time === this.#shown.day);
+    return index < 0 ? this.#firstOf(periods) : index;
   }
 
-  @action show = (index: number) => {
-    this.chosen = this.periods[index]?.time ?? null;
+  #firstOf(periods: readonly Period[]) {
+    const start = toInt(this.opensOn) || -1;
+    if (periods[start]) return start;
+    return Math.max(
+      0,
+      periods.findIndex(({ isSelected }) => isSelected),
+    );
+  }
+
+  show = (index: number) => {
+    const { periods } = this;
+    if (periods[index]) this.#shown.choose(periods[index].time, index === this.#firstOf(periods));
   };
 
   #getPeriods = async (how: How): Promise<readonly Period[] | Failure> => {
     if (!User.isLogin) return [];
     const rank = await ContestApi.getKingRank('', this.type ?? 0, how);
     if (rank instanceof Failure) return rank;
-    return (rank?.days ?? []).map(({ day, day1, selected }) => {
+    const periods = (rank?.days ?? []).map(({ day, day1, selected }) => {
       const time = day1 ?? '';
       const rows = this.periods.find(period => period.time === time)?.rows ?? this.#rowsOf(time);
       return { time, label: day ?? '', isSelected: selected === true, rows };
     });
+    const first = periods[this.#firstOf(periods)];
+    if (first) this.#shown.open(first.time);
+    return periods;
   };
 
   #rowsOf(time: string) {

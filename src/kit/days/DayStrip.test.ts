@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { formatedString } from '../../core/DateFormatUtils';
+import { today } from '../../core/today';
 import { Day, DayStrip } from './DayStrip';
 import { DayTabEntity } from './DayTabEntity';
 
@@ -55,4 +56,23 @@ test('past midnight the strip moves on, and keeps the chosen day with what is kn
   days = [5, 6, 7];
   await strip.opening.renew();
   expect([shown(strip), strip.days[strip.index]]).toEqual(['03-06', day]);
+});
+
+test('midnight takes the day from nobody who reads it, but who comes back to the app finds the new one', async () => {
+  let days = [4, 5, 6];
+  const strip = await open(() => days);
+  const pass = async (day: number) => {
+    at(day);
+    days = days.map(day => day + 1);
+    await strip.opening.renew();
+    return shown(strip);
+  };
+  expect(await pass(6)).toBe('03-05');
+  today.leave();
+  expect(shown(strip)).toBe('03-06');
+  // Who taps on today means whatever day that is.
+  strip.show(0);
+  strip.show(1);
+  today.leave();
+  expect(await pass(7)).toBe('03-07');
 });

@@ -1,8 +1,8 @@
-import { action, observable } from 'mobx';
 import { formatedString, isInToday, readTimeOrNull } from '../../core/DateFormatUtils';
 import { Failure } from '../../core/Failure';
 import type { How } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
+import { DayOnShow } from './DayOnShow';
 import type { DayTabEntity } from './DayTabEntity';
 
 /** A day of a strip, and what the server tells about it. */
@@ -30,8 +30,7 @@ interface Answer {
 /** Days of which each is a load of its own. The first answer names them, and tells about the one that shows first. */
 export class DayStrip<T extends Answer, D extends Day<T> = Day<T>> {
   readonly opening: Loaded<Start<T, D>>;
-  /** The day that the user has chosen. */
-  @observable private accessor chosen: number | null = null;
+  readonly #shown = new DayOnShow<number>();
 
   constructor(
     /** Asks about a day such as "2026-03-05"; with the empty text, about the one that shows first. */
@@ -48,12 +47,17 @@ export class DayStrip<T extends Answer, D extends Day<T> = Day<T>> {
   }
 
   get index() {
-    const index = this.days.findIndex(({ date }) => date.getTime() === this.chosen);
-    return index < 0 ? (this.opening.value?.index ?? 0) : index;
+    const index = this.days.findIndex(({ date }) => date.getTime() === this.#shown.day);
+    return index < 0 ? this.#first : index;
   }
 
-  @action show = (index: number) => {
-    this.chosen = this.days[index]?.date.getTime() ?? null;
+  get #first() {
+    return this.opening.value?.index ?? 0;
+  }
+
+  show = (index: number) => {
+    const day = this.days[index];
+    if (day) this.#shown.choose(day.date.getTime(), index === this.#first);
   };
 
   #start = async (how: How): Promise<Start<T, D> | Failure> => {
@@ -66,6 +70,7 @@ export class DayStrip<T extends Answer, D extends Day<T> = Day<T>> {
     const chosen = named.findLastIndex(({ tab }) => this.isFirst(tab));
     const index = Math.max(0, chosen < 0 ? named.findIndex(({ date }) => isInToday(date)) : chosen);
     const days = named.map(({ date }, i) => this.#find(date) ?? this.#create(date, i === index ? first : null));
+    if (days[index]) this.#shown.open(days[index].date.getTime());
     return { first, tabs: named.map(({ tab }) => tab), days, index };
   };
 
