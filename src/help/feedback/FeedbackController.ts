@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { drafts } from '../../account/drafts';
 import { sendText } from '../../account/sendText';
 import { User } from '../../account/User';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
@@ -8,6 +9,7 @@ import { oneAtATime } from '../../core/oneAtATime';
 import type { Page } from '../../core/Page';
 import { ToastUtils } from '../../core/ToastUtils';
 import { PhotoList } from '../../kit/photo/PhotoList';
+import { userId } from '../../server/LocalStore';
 import { type Feedback, HelpApi } from '../HelpApi';
 import type { FeedbackTopicEntity } from './FeedbackTopicEntity';
 
@@ -19,6 +21,7 @@ export class FeedbackController extends Controller {
   @observable accessor text = '';
   @observable accessor wechat = '';
   readonly photos = new PhotoList({ folder: 'feedback', most: 6 });
+  #writer = userId;
 
   constructor(
     private readonly topic: FeedbackTopicEntity | null,
@@ -28,7 +31,18 @@ export class FeedbackController extends Controller {
   }
 
   override onInit() {
-    whenWriterChanges(() => this.#forget(), this.signal);
+    this.#writer = whenWriterChanges(() => this.#forget(), this.signal);
+    // The phone may have ended the app behind the camera.
+    this.enter('text', drafts.read(this.#about));
+  }
+
+  override onClose() {
+    drafts.write(this.#about, '', this.#writer());
+  }
+
+  get #about() {
+    const { id, reportInfo } = this.topic ?? {};
+    return `feedback ${id ?? ''} ${reportInfo ?? ''}`;
   }
 
   get isLongEnough() {
@@ -37,6 +51,7 @@ export class FeedbackController extends Controller {
 
   @action enter(field: 'text' | 'wechat', value: string) {
     this[field] = value;
+    if (field === 'text') drafts.write(this.#about, value, this.#writer());
   }
 
   @action #forget() {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { drafts } from './drafts';
+import { drafts } from '../../account/drafts';
 import type { NewsCommentsController } from './NewsCommentsController';
 import { topicOf } from './topicOf';
 import { writeComment } from './writeComment';

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { drafts } from '../../account/drafts';
 import { sendText } from '../../account/sendText';
 import { User } from '../../account/User';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
@@ -9,7 +10,6 @@ import { ToastUtils } from '../../core/ToastUtils';
 import { RoundedButton } from '../../kit/RoundedButton';
 import { DraggableSheet } from '../../kit/sheet/DraggableSheet';
 import type { CommentEntity } from './CommentEntity';
-import { drafts } from './drafts';
 import type { NewsCommentsController } from './NewsCommentsController';
 import { topicOf } from './topicOf';
 

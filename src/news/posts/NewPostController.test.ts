@@ -25,6 +25,15 @@ test('what is too long is not taken, which counts for a Chinese word only once i
   expect(post.text).toHaveLength(3000);
 });
 
+test('what a user has begun to post is there again after the phone has ended the app, unless they have left it', () => {
+  LocalStore.loginAuth = new LoginAuth({ userId: 'anna' });
+  write().enter('好球');
+  const next = write();
+  expect(next.text).toBe('好球');
+  next.close();
+  expect(write().text).toBe('');
+});
+
 test.each([
   ['  ', [], '内容不能为空', 0],
   ['  ', ['/uploads/1', '/uploads/2'], '发帖成功', 1],

@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { drafts } from '../../account/drafts';
 import { sendText } from '../../account/sendText';
 import { whenWriterChanges } from '../../account/whenWriterChanges';
 import { Controller } from '../../core/Container';
@@ -23,21 +24,28 @@ export class NewPostController extends Controller {
   readonly photos = new PhotoList({ folder: 'images', most: 9, compress: true });
   /** The same without the word that is still being put together. */
   #content = '';
+  #writer = userId;
 
   constructor(private readonly page: Page) {
     super();
   }
 
   override onInit() {
-    whenWriterChanges(() => {
+    this.#writer = whenWriterChanges(() => {
       this.enter('');
       this.photos.set([]);
     }, this.signal);
+    // The phone may have ended the app behind the camera.
+    this.enter(drafts.read('post'));
     this.page.mayGoBack = () => {
       if (!this.text) return true;
       void this.#askToLeave();
       return false;
     };
+  }
+
+  override onClose() {
+    drafts.write('post', '', this.#writer());
   }
 
   /** Takes what the user types. A word is only counted once it has been put together. */
@@ -49,6 +57,7 @@ export class NewPostController extends Controller {
       ToastUtils.show('录入内容字数已达上限');
       this.text = this.#content;
     }
+    drafts.write('post', this.#content, this.#writer());
   }
 
   readonly onSubmit = oneAtATime(async () => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { LocalStore } from '../../server/LocalStore';
-import { LoginAuth } from '../../server/LoginAuth';
+import { LocalStore } from '../server/LocalStore';
+import { LoginAuth } from '../server/LoginAuth';
 import { drafts } from './drafts';
 
 const logIn = (userId: string) => (LocalStore.loginAuth = new LoginAuth({ userId }));

@@ -1,9 +1,9 @@
 import { observable, runInAction } from 'mobx';
-import { object } from '../../core/record';
-import { json, stored } from '../../platform/stored';
-import { userId } from '../../server/LocalStore';
+import { object } from '../core/record';
+import { json, stored } from '../platform/stored';
+import { userId } from '../server/LocalStore';
 
-const kept = stored({ commentDrafts: json(object) });
+const kept = stored({ drafts: json(object) });
 
 /** The places of what the server is being sent: offered again meanwhile, it might be sent twice. */
 const leaving = observable.set<string>();
@@ -14,7 +14,7 @@ const placesOf = (about: string, writer = userId()) => [`${writer} ${about}`, ` 
 /** What users have begun to write, by what it is about. It stays until it has been sent, also when the app ends. */
 export const drafts = {
   read(about: string) {
-    const texts = kept.commentDrafts;
+    const texts = kept.drafts;
     const [own, guest] = placesOf(about);
     if (leaving.has(own)) return '';
     return String(texts?.[own] ?? texts?.[guest] ?? '');
@@ -22,15 +22,15 @@ export const drafts = {
 
   /** The writer's login may have ended meanwhile. */
   write(about: string, text: string, writer?: string) {
-    const texts = { ...kept.commentDrafts };
+    const texts = { ...kept.drafts };
     const places = placesOf(about, writer);
     runInAction(() => leaving.delete(places[0]));
     for (const place of places) delete texts[place];
     if (text.trim()) texts[places[0]] = text;
-    kept.commentDrafts = texts;
+    kept.drafts = texts;
   },
 
-  /** Forgets what has been written once it has been sent, unless the user has begun anew. Whether it has. */
+  /** Forgets what has been written once it has been sent, unless the user has begun anew. Tells whether it has been sent. */
   async send(about: string, send: () => Promise<boolean>) {
     const writer = userId();
     const [place] = placesOf(about);
