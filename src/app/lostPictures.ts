@@ -21,9 +21,9 @@ export function reloadPictures() {
   // A shape that a tint fills doesn't tell whether it is there, and is only asked for when its style changes.
   const shapes = Array.from(document.querySelectorAll<HTMLElement>('[style*=mask]'), ({ style }) => ({
     style,
-    mask: style.mask,
+    mask: style.webkitMask,
   }));
-  for (const { style } of shapes) style.mask = 'none';
+  for (const { style } of shapes) style.webkitMask = 'none';
   document.body.getBoundingClientRect();
-  for (const { style, mask } of shapes) style.mask = mask;
+  for (const { style, mask } of shapes) style.webkitMask = mask;
 }

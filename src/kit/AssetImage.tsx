@@ -19,6 +19,7 @@ interface Props {
 /** A picture of the app's own. */
 export function AssetImage({ name, width, height, tint, alt = '', className = '' }: Props) {
   const src = imagePath(name);
+  const shape = `url("${src}") center / contain no-repeat`;
   if (!tint) {
     // The pictures hold three pixels for each logical one, which only tells where no size is given.
     const srcSet = width === undefined && height === undefined ? `${src} 3x` : undefined;
@@ -32,7 +33,8 @@ export function AssetImage({ name, width, height, tint, alt = '', className = ''
       aria-label={alt}
       aria-hidden={!alt}
       className={`block shrink-0 ${className}`}
-      style={{ width, height: height ?? width, background: tint, mask: `url("${src}") center / contain no-repeat` }}
+      // Older web views know it only by this name.
+      style={{ width, height: height ?? width, background: tint, WebkitMask: shape }}
     />
   );
 }
