@@ -41,17 +41,18 @@ async function launch({ consents = true, trouble = {} } = {}) {
   consent.agreePrivacy = consents;
   const opened: unknown[] = [];
   const refuse = async () => false;
+  const fetchFirstTab = vi.fn();
   const controller = new Page('page', '/').own(
     new LaunchController({
       askConsent: refuse,
       askConsentAgain: refuse,
       startServices: async () => startServices(),
       load: refuse,
-      fetchFirstTab: () => {},
+      fetchFirstTab,
       open: (page, args) => opened.push([page, args]),
     }),
   );
-  return { controller, opened, asked, told, phone, consent, FeatureSwitches, troubles: backend.trouble };
+  return { controller, opened, fetchFirstTab, asked, told, phone, consent, FeatureSwitches, troubles: backend.trouble };
 }
 
 test('a notification that is opened during the wait still finds its way', async () => {
@@ -72,6 +73,12 @@ test('a slow server is waited for two seconds before the shell fixes its tabs, a
   expect(opened).toEqual([]);
   await vi.advanceTimersByTimeAsync(100);
   expect(opened).toEqual([['shell', null]]);
+});
+
+test('the first tab is fetched before the ad ends, though its picture never comes', async () => {
+  const { opened, fetchFirstTab } = await launch();
+  await vi.waitFor(() => expect(fetchFirstTab).toHaveBeenCalled());
+  expect(opened).toEqual([]);
 });
 
 test('a reply that gets lost costs no tab', async () => {

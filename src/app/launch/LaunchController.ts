@@ -114,6 +114,8 @@ export class LaunchController extends Controller {
     }
     this.#count(ad, seconds);
     const timer = setInterval(() => {
+      // The picture of the ad may never come.
+      if (this.countDown === 1) this.views.fetchFirstTab();
       if (this.countDown) this.#count(ad, this.countDown - 1);
       else this.doJump();
     }, 1000);
