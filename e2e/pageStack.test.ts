@@ -139,16 +139,20 @@ test('nor does it reach the page that the first has opened', async ({ page }) =>
   expect(await routes(page)).toBe('/home /detail');
 });
 
-test('nor does it reach what has moved to the place of a notice that the first has closed', async ({ page, log }) => {
-  await run(
-    page,
-    `home.insertAdjacentHTML("afterbegin", "<button data-closer onclick='event.stopPropagation(); this.remove()'>close</button>");
-    home.onclick = () => console.log("home tapped")`,
-  );
-  await tapTwice(page, (await page.getByText('close').boundingBox())!);
-  await expect(page.getByText('close')).toHaveCount(0);
-  expect(log).not.toContain('home tapped');
-});
+for (const place of ['home', 'document.body']) {
+  test(`nor does it reach what lies under a notice in ${place} that the first has closed`, async ({ page, log }) => {
+    const close = 'event.stopPropagation(); this.remove()';
+    const look = 'position: absolute; top: 0; left: 50%';
+    await run(
+      page,
+      `${place}.insertAdjacentHTML("beforeend", "<button data-closer style='${look}' onclick='${close}'>close</button>");
+      home.onclick = () => console.log("home tapped")`,
+    );
+    await tapTwice(page, (await page.getByText('close').boundingBox())!);
+    await expect(page.getByText('close')).toHaveCount(0);
+    expect(log).not.toContain('home tapped');
+  });
+}
 
 for (const reducedMotion of ['no-preference', 'reduce'] as const) {
   test(`nor does it answer that, with the preference ${reducedMotion} for motion`, async ({ page }) => {

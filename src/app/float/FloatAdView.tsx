@@ -14,6 +14,7 @@ function Ad({ ad }: { ad: ResourceEntity }) {
     <div className="pointer-events-none absolute right-8 bottom-160 flex flex-col items-end *:pointer-events-auto">
       <button
         type="button"
+        data-closer
         aria-label={`关闭${name}`}
         className="flex size-40 items-end justify-end"
         onClick={() => floatAd.close()}

@@ -44,6 +44,7 @@ export const PhotoGrid = observer(({ photos, className = '' }: { photos: PhotoLi
           </button>
           <button
             type="button"
+            data-closer
             aria-label={`删除${nameOf(address)}`}
             className="touch-40 absolute top-0 right-0"
             onClick={() => photos.remove(address)}

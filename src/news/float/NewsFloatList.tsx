@@ -38,6 +38,7 @@ function Row({ news }: { news: NewsEntity }) {
       </button>
       <button
         type="button"
+        data-closer
         aria-label={`移除${label}`}
         className="touch-40 shrink-0 p-12"
         onClick={() => setRemoved(true)}
