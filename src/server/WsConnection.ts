@@ -1,8 +1,9 @@
 import { log } from '../core/log';
+import { wait } from '../core/wait';
 import { openSocket } from '../platform/socket';
 import { LocalStore } from './LocalStore';
 
-/** A connection that opens again when it ends, but only so many times in its life. */
+/** A connection that opens again when it ends, until three tries in a row have brought nothing. */
 export class WsConnection {
   retryCount = 0;
   active = false;
@@ -20,6 +21,7 @@ export class WsConnection {
     this.#closeSocket = openSocket(this.url, headers, {
       onFrame: frame => {
         log('ws receive event*************', frame);
+        this.retryCount = 0;
         this.onMessage(frame);
       },
       onEnd: () => this.active && this.#retry(),
@@ -33,8 +35,11 @@ export class WsConnection {
     this.#closeSocket = null;
   }
 
-  #retry() {
+  async #retry() {
     if (++this.retryCount > 3) return this.close();
+    // A server that starts anew takes some seconds, and would else hear from all phones at once.
+    await wait(1000 * 4 ** (this.retryCount - 1) * (1 + Math.random()));
+    if (!this.active) return;
     log('ws retry connect', this.retryCount);
     this.connect();
   }

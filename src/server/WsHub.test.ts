@@ -54,7 +54,23 @@ test('connects once for each user and hands on what the server tells', async () 
   listening.abort();
 });
 
+/** Nobody waits for the next try. */
+function hurry() {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  vi.setTimerTickMode('nextTimerAsync');
+}
+
+test('hears the server again that has closed the connection now and then', async () => {
+  hurry();
+  server.on('connection', client => {
+    client.send('{}', () => client.close());
+  });
+  WsHub.reconnect();
+  await vi.waitFor(() => expect(visitors.length).toBeGreaterThan(6));
+});
+
 test('gives up after three reconnects until it is asked again', async () => {
+  hurry();
   server.on('connection', client => client.terminate());
   logIn('9');
   WsHub.reconnect();
