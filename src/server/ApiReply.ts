@@ -1,5 +1,6 @@
 import type { Marked } from '../core/markRows';
 import { readRows } from '../core/readRows';
+import { toInt } from '../core/text';
 import type { HttpAnswer } from '../platform/http';
 
 type RecordType = new (json: unknown) => Marked;
@@ -18,8 +19,11 @@ export class ApiReply {
   constructor({ status, body }: HttpAnswer) {
     if (!(body instanceof Object)) throw new TypeError('The reply is no object');
     const { c, d, t, m } = body as Record<string, unknown>;
+    const code = typeof c === 'string' ? toInt(c) : c;
+    // A proxy may say this, and nobody knows what has become of the call.
+    if (!Number.isInteger(code)) throw new TypeError('The reply has no code');
     this.status = status;
-    this.c = c as number;
+    this.c = code as number;
     this.d = d;
     this.t = typeof t === 'string' ? t : null;
     this.m = typeof m === 'string' ? m : null;
