@@ -45,6 +45,8 @@ function post({ url, headers, body, connect, send, receive }: Message) {
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     request.upload.onprogress = () => allow(send, 'sending');
     request.upload.onload = () => allow(receive, 'waiting');
+    // A long list on a slow line takes its time.
+    request.onprogress = () => allow(receive, 'receiving');
     request.onerror = () => fail('no connection');
     request.onload = () => {
       clearTimeout(timer);
