@@ -1,4 +1,6 @@
+import { addMinutes } from 'date-fns';
 import { expect, test } from 'vitest';
+import { formatedString } from '../../core/DateFormatUtils';
 import { BbDetailHeadInfoEntity } from './BbDetailHeadInfoEntity';
 import { basketballDetail } from './basketballDetail';
 
@@ -23,6 +25,7 @@ test.each([
   [null, true],
   [{ statusId: 1, matchTime: '2099-01-01 19:30:00' }, false],
   [{ statusId: 1, matchTime: '2020-01-01 19:30:00' }, true],
+  [{ statusId: 1, matchTime: formatedString(addMinutes(new Date(), 20), 'yyyy-MM-dd HH:mm:ss') }, true],
   [{ statusId: 1 }, false],
   [{ statusId: 2 }, true],
   [{ statusId: 9 }, true],

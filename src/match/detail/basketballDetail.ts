@@ -1,3 +1,4 @@
+import { addHours } from 'date-fns';
 import { User } from '../../account/User';
 import { toInt } from '../../core/text';
 import { basketball } from '../../sport/Sport';
@@ -44,4 +45,6 @@ export const basketballDetail: DetailSport<BbDetailHeadInfoEntity> = {
   FoldedTitle: LqFoldedTitle,
 };
 
-const isDue = ({ matchDateTime }: BbDetailHeadInfoEntity) => matchDateTime !== null && matchDateTime <= new Date();
+/** Whether it may begin by now. The clock of a phone may be behind. */
+const isDue = ({ matchDateTime }: BbDetailHeadInfoEntity) =>
+  matchDateTime !== null && matchDateTime <= addHours(new Date(), 1);
