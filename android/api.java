@@ -98,6 +98,7 @@ public abstract class Context {
   public native AssetManager getAssets();
   public native ContentResolver getContentResolver();
   public native File getFilesDir();
+  public native File getNoBackupFilesDir();
   public native PackageManager getPackageManager();
   public native String getPackageName();
   public native Resources getResources();
@@ -445,5 +446,7 @@ public class JSONObject {
   public native JSONObject getJSONObject(String name) throws JSONException;
   public native long getLong(String name) throws JSONException;
   public native String getString(String name) throws JSONException;
+  public native boolean has(String name);
+  public native boolean isNull(String name);
   public native JSONObject put(String name, Object value) throws JSONException;
 }

@@ -50,6 +50,10 @@ class Phone {
         return about();
       case "getBuild":
         return activity.getPackageManager().getPackageInfo(activity.getPackageName(), 0).versionCode;
+      case "kept":
+      case "keep":
+        Kept.DISK.execute(new Kept(activity, with, answer));
+        return LATER;
       case "vibrate":
         ((Vibrator) service(Context.VIBRATOR_SERVICE)).vibrate(VibrationEffect.createOneShot(with.getLong("time"), -1));
         return null;

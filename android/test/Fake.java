@@ -117,6 +117,7 @@ public class Fake {
       case "Context.getContentResolver":
         return new ContentResolver();
       case "Context.getFilesDir":
+      case "Context.getNoBackupFilesDir":
         return new File(System.getProperty("java.io.tmpdir"), "morvane");
       case "Context.getPackageManager":
         return new PackageManager();

@@ -1,12 +1,17 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
-import { startShell } from './startShell.js';
+import { startPhone } from './startShell.js';
 
 /** Plays what a phone and its user do with the app, and what strangers might try. */
 export async function testShell() {
-  const shell = await startShell();
+  const phone = await startPhone();
+  let shell = await phone.startApp();
   try {
     await starts(shell);
+    await keeps(shell);
+    await shell.kill();
+    shell = await phone.startApp();
+    await findsKept(shell);
     await keepsOut(shell);
     await installs(shell);
     await savesPictures(shell);
@@ -21,7 +26,8 @@ export async function testShell() {
     await shell.page.screenshot({ path: 'android/build/test/failure.png' });
     throw error;
   } finally {
-    await shell.stop();
+    await shell.kill();
+    await phone.stop();
   }
 }
 
@@ -53,6 +59,25 @@ async function starts({ address, page, tell, done, did }) {
 
   await tell('keyboard', '900');
   await did('setPadding[0, 0, 0, 900]');
+}
+
+const order = { name: 'morvane.unsettledOrders', text: '["预测"]' };
+const draft = { name: 'morvane.commentDrafts', text: '"{}"' };
+
+/** The system may end the app as soon as this is over. */
+async function keeps({ ask }) {
+  for (const value of [{ ...order, text: '[]' }, draft, { name: draft.name }, order]) {
+    assert.equal(await ask('keep', value), null);
+  }
+}
+
+/** Nothing is lost but what has been forgotten, and who has agreed is not asked again. */
+async function findsKept({ address, page, ask }) {
+  await page.goto(address);
+  await page.getByText('进行中').first().waitFor();
+  const kept = await ask('kept');
+  assert.equal(kept[order.name], order.text);
+  assert(!(draft.name in kept));
 }
 
 /** No page of others gets the window, the bridge or a file, and no other app opens a page. */

@@ -53,15 +53,34 @@ async function compileShell() {
   await compile([`${out}/api`, 'android/src', `${build}/gen`, 'android/test'], `${out}/classes`, '-cp', json);
 }
 
-/** Starts the app as a phone does: its Java runs on this machine, and Chromium is the web view. */
-export async function startShell() {
+/** A phone as the app sees it: its Java runs on this machine, and Chromium is the web view. */
+export async function startPhone() {
   await compileShell();
   Object.assign(process.env, { MORVANE_TEST: '1', WS_PORT: '0', TZ: 'Asia/Shanghai' });
   const backend = await preview({ preview: { port: 0 }, build: { outDir: pages }, logLevel: 'error' });
   const address = backend.resolvedUrls.local[0];
+  /** Tells the local back end what to do. */
+  const command = async (name, wishes) =>
+    (await fetch(`${address}test/${name}`, { method: 'POST', body: JSON.stringify(wishes) })).json();
+  await command('offer', ['matchesFirst']);
+  await command('clock', { time });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  return {
+    startApp: async () => ({ address, command, ...(await startApp(address, browser)) }),
+
+    async stop() {
+      await browser.close();
+      await backend.close();
+    },
+  };
+}
+
+/** Starts the app, with a web view that has written nothing of its own to disk. */
+async function startApp(address, browser) {
   const options = [
     `-Dserver=${address.slice(0, -1)}`,
     `-Dpages=${pages}`,
+    `-Djava.io.tmpdir=${out}`,
     '-cp',
     `${out}/classes:${json}`,
     'com.morvane.app.Server',
@@ -72,13 +91,6 @@ export async function startShell() {
   ended.catch(() => {});
   const tell = (name, body = '') => fetch(`http://127.0.0.1:${Number(port)}/${name}`, { method: 'POST', body });
 
-  /** Tells the local back end what to do. */
-  const command = async (name, wishes) =>
-    (await fetch(`${address}test/${name}`, { method: 'POST', body: JSON.stringify(wishes) })).json();
-  await command('offer', ['matchesFirst']);
-  await command('clock', { time });
-
-  const browser = await chromium.launch({ executablePath: findBrowser() });
   const page = await browser.newPage({
     userAgent: 'Chrome MorvanePhone',
     viewport: { width: 375, height: 780 },
@@ -128,10 +140,8 @@ export async function startShell() {
   })();
 
   return {
-    address,
     page,
     tell,
-    command,
     done,
 
     /** Waits until the window has done something on the phone, and gives all that it has done until then. */
@@ -150,12 +160,14 @@ export async function startShell() {
       return Promise.race([answer, wait(60_000, `${name} gives no answer`, { ref: false })]);
     },
 
-    async stop() {
+    /** Ends the app as the system does: at once, and without a word. */
+    async kill() {
+      // What the page still asks for gets no answer.
+      await page.unrouteAll({ behavior: 'ignoreErrors' });
+      java.kill('SIGKILL');
       isOver = true;
       await following.catch(() => {});
-      await browser.close();
-      java.stdin.end();
-      await backend.close();
+      await page.close();
     },
   };
 }

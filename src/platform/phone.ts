@@ -7,6 +7,10 @@ interface Phone {
   about(): Reply<{ id: string; model: string; release: string; isHarmony: boolean; fingerprint: string }>;
   /** The number by which the system knows which version is newer. */
   getBuild(): Reply<number>;
+  /** What the next one has kept, however the app has ended since. */
+  kept(): Reply<Record<string, string>>;
+  /** Without a text, the name is forgotten. */
+  keep(wish: { name: string; text?: string }): Reply;
   /** In milliseconds. */
   vibrate(wish: { time: number }): Reply;
   keepOn(wish: { on: boolean }): Reply;

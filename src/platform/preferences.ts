@@ -14,13 +14,13 @@ class Preferences {
   /** Without one, what is set lasts as long as the process. */
   #storage: Storage | null = null;
 
-  @action open(storage = deviceStorage()) {
+  @action open(storage: Storage | null) {
     this.#storage = storage;
     this.#values.clear();
     for (const name of Object.keys(storage ?? {})) {
       if (!name.startsWith(prefix)) continue;
       try {
-        this.#values.set(name.slice(prefix.length), JSON.parse(storage!.getItem(name)!));
+        this.#values.set(name.slice(prefix.length), JSON.parse(storage![name]));
       } catch (error) {
         log('unreadable in the store', name, (error as Error).name);
       }
@@ -42,15 +42,6 @@ class Preferences {
     } catch (error) {
       log('the store takes nothing', key, error);
     }
-  }
-}
-
-function deviceStorage() {
-  try {
-    return globalThis.localStorage ?? null;
-  } catch (error) {
-    log('the store does not open', error);
-    return null;
   }
 }
 

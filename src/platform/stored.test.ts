@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { rowsOf } from '../core/readRows';
 import { integer, object, record, text, truth } from '../core/record';
+import { deviceStorage } from './deviceStorage';
 import { preferences } from './preferences';
 import { json, stored, texts } from './stored';
 
@@ -68,13 +69,13 @@ test('a row that nobody can read is left out', () => {
   expect(values.recent?.map(league => league.id)).toEqual([1, 3]);
 });
 
-test('a store that is full or does not open costs nothing but its memory', () => {
+test('a store that is full or does not open costs nothing but its memory', async () => {
   const full = storage(() => {
     throw new Error('full');
   });
   for (const phone of [full, undefined]) {
     vi.stubGlobal('localStorage', phone);
-    preferences.open();
+    preferences.open(await deviceStorage());
     expect(values.agreed).toBeNull();
     values.agreed = true;
     expect(values.agreed).toBe(true);

@@ -4,6 +4,7 @@ import { formatedString } from '../../core/DateFormatUtils';
 import { log } from '../../core/log';
 import { pages } from '../../core/pages';
 import { ToastUtils } from '../../core/ToastUtils';
+import { deviceStorage } from '../../platform/deviceStorage';
 import { preferences } from '../../platform/preferences';
 import { AppConfig } from '../../resources/AppConfig';
 import { AppResourceService } from '../../resources/AppResourceService';
@@ -19,7 +20,7 @@ import { awaitStep } from './awaitStep';
 /** Prepares, one after the other, what the first screen and the first call need. A step that fails costs only itself. */
 export async function startApp() {
   AppConfig.current = AppConfig.fromJson(config);
-  preferences.open();
+  preferences.open(await deviceStorage());
   errorLog.showErrorToast = false;
   if (AppConfig.current.isDebug) ApiClient.baseUrl = baseUrl();
   await CommonHeader.preInit(AppConfig.current.channel);
