@@ -18,9 +18,6 @@ import android.webkit.WebViewClient;
 
 /** What a page asks the window for: files, the camera, another window and the whole screen. */
 class Chooser extends WebChromeClient {
-  /** The question for the camera. */
-  static final int CAMERA = 1;
-
   private final MainActivity activity;
   private ValueCallback<Uri[]> waiting;
   /** Where the camera puts its picture; null while files are chosen. */
@@ -40,22 +37,17 @@ class Chooser extends WebChromeClient {
     // The page may still read the photos that it has got so far.
     photo = params.isCaptureEnabled() ? Files.address("photo-" + System.currentTimeMillis() + ".jpg") : null;
     boolean several = params.getMode() == FileChooserParams.MODE_OPEN_MULTIPLE;
-    if (photo == null) open(params.createIntent().putExtra(Intent.EXTRA_ALLOW_MULTIPLE, several));
-    else activity.requestPermissions(new String[] { "android.permission.CAMERA" }, CAMERA);
-    return true;
-  }
-
-  /** The user has answered. After a no, the system refuses this. */
-  void openCamera() {
-    open(new Intent(MediaStore.ACTION_IMAGE_CAPTURE).putExtra(MediaStore.EXTRA_OUTPUT, photo));
-  }
-
-  private void open(Intent intent) {
     try {
-      activity.startActivityForResult(intent, 0);
+      activity.startActivityForResult(
+        photo == null
+          ? params.createIntent().putExtra(Intent.EXTRA_ALLOW_MULTIPLE, several)
+          : new Intent(MediaStore.ACTION_IMAGE_CAPTURE).putExtra(MediaStore.EXTRA_OUTPUT, photo),
+        0
+      );
     } catch (ActivityNotFoundException | SecurityException error) {
       answer(false, null);
     }
+    return true;
   }
 
   void answer(boolean chosen, Intent data) {

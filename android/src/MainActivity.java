@@ -141,8 +141,7 @@ public class MainActivity extends Activity {
 
   @Override
   public void onRequestPermissionsResult(int request, String[] names, int[] results) {
-    if (request == Chooser.CAMERA) chooser.openCamera();
-    else permissions.answer(names, results);
+    permissions.answer(names, results);
   }
 
   @Override

@@ -34,8 +34,6 @@ public class Fake {
   static boolean isTouched;
   /** What a tap on the last notification starts. */
   static Intent tap;
-  /** The number of the last question for a permission. */
-  static int question;
 
   private static final Signature OWN = new Signature();
   private static final Map<Object, Map<String, Object>> values = Collections.synchronizedMap(new IdentityHashMap<>());
@@ -138,12 +136,8 @@ public class Fake {
         return new Intent("main");
       case "Activity.getWindow":
         return new Window();
-      case "Activity.requestPermissions":
-        question = (int) with[1];
-        tell("call", name + say(with));
-        return null;
       case "Activity.startActivityForResult":
-        if (say(with).contains("IMAGE_CAPTURE")) throw new SecurityException("The user has not allowed the camera");
+        if (say(with).contains("IMAGE_CAPTURE")) throw new SecurityException("The phone lets nobody take photos");
         return null;
       case "Activity.runOnUiThread":
         synchronized (Fake.class) {

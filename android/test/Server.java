@@ -78,7 +78,7 @@ public class Server {
         activity.bars.onApplyWindowInsets(activity.frame, insets);
         return DONE;
       case "deny":
-        activity.onRequestPermissionsResult(Fake.question, new String[] { "" }, new int[] { -1 });
+        activity.onRequestPermissionsResult(0, new String[] { "" }, new int[] { -1 });
         return DONE;
       case "photograph":
         activity.chooser.onShowFileChooser(

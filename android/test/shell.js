@@ -16,7 +16,7 @@ export async function testShell() {
     await installs(shell);
     await savesPictures(shell);
     await asksForPermissions(shell);
-    await refusesCamera(shell);
+    await missesCamera(shell);
     await hearsWebPage(shell);
     await silencesServer(shell);
     await opensNotification(shell);
@@ -144,20 +144,18 @@ async function savesPictures({ ask, did }) {
 
 /** Each question is answered, even when the next one comes too early. */
 async function asksForPermissions({ ask, did, tell }) {
-  const photos = ask('permit', { permission: 'photos' });
-  await did('READ_MEDIA_IMAGES');
-  const camera = ask('permit', { permission: 'camera' });
-  assert.equal(await photos, 'denied');
+  const first = ask('permit', { permission: 'notifications' });
+  await did('POST_NOTIFICATIONS');
+  const second = ask('permit', { permission: 'notifications' });
+  assert.equal(await first, 'denied');
   await tell('deny');
-  assert.equal(await camera, 'permanentlyDenied');
-  assert.equal(await ask('permit', { permission: 'album' }), 'granted');
+  assert.equal(await second, 'permanentlyDenied');
+  for (const permission of ['photos', 'camera', 'album']) assert.equal(await ask('permit', { permission }), 'granted');
 }
 
-/** A page that wants a photo gets none when the user refuses the camera, and the app goes on. */
-async function refusesCamera({ tell, did }) {
+/** A page that wants a photo gets none where nobody may take any, and the app goes on. */
+async function missesCamera({ tell, did }) {
   await tell('photograph');
-  await did('android.permission.CAMERA');
-  await tell('deny');
   await did('photograph null');
 }
 
