@@ -263,7 +263,6 @@ public class View {
   public static final int SYSTEM_UI_FLAG_IMMERSIVE_STICKY = 0x1000;
   public static final int SYSTEM_UI_FLAG_LAYOUT_FULLSCREEN = 0x400;
   public static final int SYSTEM_UI_FLAG_LAYOUT_HIDE_NAVIGATION = 0x200;
-  public static final int SYSTEM_UI_FLAG_LAYOUT_STABLE = 0x100;
   public static final int SYSTEM_UI_FLAG_LIGHT_NAVIGATION_BAR = 0x10;
   public static final int SYSTEM_UI_FLAG_LIGHT_STATUS_BAR = 0x2000;
   public native boolean post(Runnable action);

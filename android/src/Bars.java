@@ -7,8 +7,8 @@ import android.view.WindowInsets;
 
 /** Sees to it that the bars of the system and the keyboard lie over nothing that the user needs. */
 class Bars implements View.OnApplyWindowInsetsListener {
-  private static final int EDGE_TO_EDGE = View.SYSTEM_UI_FLAG_LAYOUT_STABLE
-    | View.SYSTEM_UI_FLAG_LAYOUT_FULLSCREEN
+  // Without SYSTEM_UI_FLAG_LAYOUT_STABLE, by which the system would tell of hidden bars as if they showed.
+  private static final int EDGE_TO_EDGE = View.SYSTEM_UI_FLAG_LAYOUT_FULLSCREEN
     | View.SYSTEM_UI_FLAG_LAYOUT_HIDE_NAVIGATION
     | View.SYSTEM_UI_FLAG_LIGHT_NAVIGATION_BAR;
   private static final int HIDDEN = View.SYSTEM_UI_FLAG_FULLSCREEN

@@ -33,9 +33,9 @@ export async function testShell() {
 
 // What the system knows of the bars: whether they show, over something light or dark.
 const bars = {
-  hidden: 'setSystemUiVisibility[14102]',
-  light: 'setSystemUiVisibility[10000]',
-  dark: 'setSystemUiVisibility[1808]',
+  hidden: 'setSystemUiVisibility[13846]',
+  light: 'setSystemUiVisibility[9744]',
+  dark: 'setSystemUiVisibility[1552]',
 };
 
 /** Nothing of the phone is read before the user has agreed, and who refuses notifications gets in as well. */
