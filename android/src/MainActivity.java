@@ -19,8 +19,8 @@ import java.util.regex.Pattern;
 
 /** The one window of the app. It shows the pages of the package in a web view. */
 public class MainActivity extends Activity {
-  /** In older ones, what moves along with a scroll stays at its end: the header of a match would never show. */
-  private static final int OLDEST_WEB_VIEW = 115;
+  /** In older ones, what moves along with a scroll stays at one end: the titles of many pages would never show. */
+  private static final int OLDEST_WEB_VIEW = 116;
 
   FrameLayout frame;
   WebView web;
