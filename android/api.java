@@ -165,7 +165,12 @@ public class Signature {}
 
 package android.content.res;
 public final class AssetManager { public native InputStream open(String name) throws IOException; }
-public class Resources { public native DisplayMetrics getDisplayMetrics(); }
+public class Resources {
+  public static native Resources getSystem();
+  public native DisplayMetrics getDisplayMetrics();
+  public native int getIdentifier(String name, String type, String packageName);
+  public native int getInteger(int id);
+}
 
 package android.database;
 public interface Cursor {}

@@ -8,6 +8,7 @@ import android.content.ContentResolver;
 import android.content.ContentValues;
 import android.content.Context;
 import android.content.Intent;
+import android.content.res.Resources;
 import android.media.AudioManager;
 import android.net.Uri;
 import android.os.Build;
@@ -158,7 +159,11 @@ class Phone {
   private double brightness() throws Exception {
     float own = activity.getWindow().getAttributes().screenBrightness;
     if (own >= 0) return own;
-    return Settings.System.getInt(activity.getContentResolver(), Settings.System.SCREEN_BRIGHTNESS) / 255.0;
+    // On most phones it goes up to 255. Those with finer steps tell only here how far.
+    Resources system = Resources.getSystem();
+    int most = system.getIdentifier("config_screenBrightnessSettingMaximum", "integer", "android");
+    double level = Settings.System.getInt(activity.getContentResolver(), Settings.System.SCREEN_BRIGHTNESS);
+    return Math.min(1, level / (most == 0 ? 255 : system.getInteger(most)));
   }
 
   private void savePicture(String name, String type, String base64) throws Exception {

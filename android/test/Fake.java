@@ -126,6 +126,14 @@ public class Fake {
         return of(self).get("context");
       case "Context.getResources":
         return new Resources();
+      case "Resources.getSystem":
+        return new Resources();
+      case "Resources.getIdentifier":
+        return 1;
+      case "Resources.getInteger":
+        return 4000;
+      case "Settings.getInt":
+        return 1000;
       case "Resources.getDisplayMetrics":
         return new DisplayMetrics();
       case "Context.getSystemService":

@@ -17,6 +17,7 @@ export async function testShell() {
     await savesPictures(shell);
     await asksForPermissions(shell);
     await missesCamera(shell);
+    await tellsBrightness(shell);
     await hearsWebPage(shell);
     await silencesServer(shell);
     await opensNotification(shell);
@@ -157,6 +158,12 @@ async function asksForPermissions({ ask, did, tell }) {
 async function missesCamera({ tell, did }) {
   await tell('photograph');
   await did('photograph null');
+}
+
+/** Phones count it in steps of their own. */
+async function tellsBrightness({ ask }) {
+  await ask('setBrightness', { level: -1 });
+  assert.equal((await ask('getLevels')).brightness, 0.25);
 }
 
 /** Web pages send their jumps by a name that they all know. */
