@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Failure } from './Failure';
 import { type How, invalidate, loads } from './Load';
 import { PagedList } from './PagedList';
@@ -120,14 +120,18 @@ test('an unseen renewal keeps the length of the list and the rows that have not 
   questions[1]!.answer([3, 4]);
   await more;
   const before = list.rows;
+  // A server that is down is asked for the first page alone.
+  const failed = list.renew();
+  questions[2]!.fail();
+  expect([await failed, questions.length, list.rows]).toEqual([false, 3, before]);
   const renewed = list.renew();
-  expect(questions.slice(2).map(({ page, how }) => [page, how.quiet])).toEqual([
+  questions[3]!.answer([0, 1]);
+  await vi.waitFor(() => questions[4]!.answer([2, 3]));
+  await renewed;
+  expect(questions.slice(3).map(({ page, how }) => [page, how.quiet])).toEqual([
     [1, true],
     [2, true],
   ]);
-  questions[2]!.answer([0, 1]);
-  questions[3]!.answer([2, 3]);
-  await renewed;
   expect(ids(list)).toEqual([0, 1, 2, 3]);
   expect(list.rows[1]).toBe(before[0]);
 });

@@ -67,8 +67,11 @@ export class PagedList<T extends Row> extends Load {
   protected load(how: How) {
     const count = how.quiet && this.phase === 'ready' ? this.#page : 1;
     const fetch = async () => {
-      const pages = await Promise.all(Array.from({ length: count }, (_, i) => this.fetch(i + 1, how)));
-      return pages.find(page => page instanceof Failure) ?? (pages as RowPage<T>[]);
+      const first = await this.fetch(1, how);
+      // A server that is down is not asked for all others.
+      if (first instanceof Failure) return first;
+      const others = await Promise.all(Array.from({ length: count - 1 }, (_, i) => this.fetch(i + 2, how)));
+      return others.find(page => page instanceof Failure) ?? [first, ...(others as RowPage<T>[])];
     };
     return this.ask(fetch, pages => this.#take(pages, count, []));
   }
