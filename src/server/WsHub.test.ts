@@ -16,6 +16,8 @@ class BrowserSocket extends WebSocket {
 
 let server: WebSocketServer;
 let visitors: string[];
+const { connect } = WsConnection.prototype;
+const connections = new Set<WsConnection>();
 
 beforeEach(async () => {
   vi.stubGlobal('WebSocket', BrowserSocket);
@@ -24,10 +26,16 @@ beforeEach(async () => {
   settings.eventPort = String((server.address() as { port: number }).port);
   LocalStore.baseUrl = 'http://localhost:5173/';
   visitors = [];
+  vi.spyOn(WsConnection.prototype, 'connect').mockImplementation(function (this: WsConnection) {
+    connections.add(this);
+    connect.call(this);
+  });
   server.on('connection', (_, { url }) => visitors.push(new URL(url!, 'http://localhost').search));
 });
 
 afterEach(() => {
+  // They would go on trying when the test is over.
+  for (const connection of connections) connection.close();
   for (const client of server.clients) client.terminate();
   server.close();
 });
