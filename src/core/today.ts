@@ -1,11 +1,11 @@
 import { startOfDay } from 'date-fns';
-import { action, observable, observableRef } from 'mobx';
+import { action, observableRef } from 'mobx';
 
 /** The current day, for all that follows it past midnight. */
 class Today {
   @observableRef accessor date = startOfDay(new Date());
-  /** How often the user has left the app. */
-  @observable accessor visit = 0;
+  /** The day on which the user last came to the app. */
+  @observableRef accessor visited = this.date;
 
   /** The present time, for an observer that tells by it what is 今天: it is drawn anew past midnight. */
   get now() {
@@ -13,8 +13,9 @@ class Today {
     return new Date();
   }
 
-  @action leave() {
-    this.visit++;
+  @action comeBack() {
+    this.refresh();
+    this.visited = this.date;
   }
 
   @action refresh() {

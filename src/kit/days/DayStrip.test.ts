@@ -59,20 +59,22 @@ test('past midnight the strip moves on, and keeps the chosen day with what is kn
 });
 
 test('midnight takes the day from nobody who reads it, but who comes back to the app finds the new one', async () => {
+  today.comeBack();
   let days = [4, 5, 6];
   const strip = await open(() => days);
-  const pass = async (day: number) => {
+  const pass = async (day: number, comesBack = false) => {
     at(day);
+    if (comesBack) today.comeBack();
     days = days.map(day => day + 1);
     await strip.opening.renew();
     return shown(strip);
   };
+  // A look into another app changes nothing.
+  today.comeBack();
   expect(await pass(6)).toBe('03-05');
-  today.leave();
-  expect(shown(strip)).toBe('03-06');
+  expect(await pass(7, true)).toBe('03-07');
   // Who taps on today means whatever day that is.
   strip.show(0);
   strip.show(1);
-  today.leave();
-  expect(await pass(7)).toBe('03-07');
+  expect(await pass(8, true)).toBe('03-08');
 });
