@@ -3,7 +3,7 @@ import { wait } from '../core/wait';
 import { openSocket } from '../platform/socket';
 import { LocalStore } from './LocalStore';
 
-/** A connection that opens again when it ends, until three tries in a row have brought nothing. */
+/** A connection that opens again when it ends, but only so many times in its life. */
 export class WsConnection {
   retryCount = 0;
   active = false;
@@ -21,7 +21,6 @@ export class WsConnection {
     this.#closeSocket = openSocket(this.url, headers, {
       onFrame: frame => {
         log('ws receive event*************', frame);
-        this.retryCount = 0;
         this.onMessage(frame);
       },
       onEnd: () => this.active && this.#retry(),

@@ -68,15 +68,6 @@ function hurry() {
   vi.setTimerTickMode('nextTimerAsync');
 }
 
-test('hears the server again that has closed the connection now and then', async () => {
-  hurry();
-  server.on('connection', client => {
-    client.send('{}', () => client.close());
-  });
-  WsHub.reconnect();
-  await vi.waitFor(() => expect(visitors.length).toBeGreaterThan(6));
-});
-
 test('gives up after three reconnects until it is asked again', async () => {
   hurry();
   server.on('connection', client => client.terminate());
