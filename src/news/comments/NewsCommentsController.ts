@@ -1,11 +1,11 @@
 import { action, computed, observableRef, reaction, runInAction } from 'mobx';
 import { Choice } from '../../core/Choice';
 import { Controller } from '../../core/Container';
-import { explain, Failure } from '../../core/Failure';
-import { type How, invalidate } from '../../core/Load';
+import { Failure } from '../../core/Failure';
+import type { How } from '../../core/Load';
 import { PagedList } from '../../core/PagedList';
-import { waitFor } from '../../core/waitFor';
 import { userId } from '../../server/LocalStore';
+import { takeBack } from '../takeBack';
 import { CommentApi } from './CommentApi';
 import type { CommentEntity } from './CommentEntity';
 
@@ -78,10 +78,7 @@ export class NewsCommentsController extends Controller {
 
   /** Takes back what the user has said. It stays where it is, marked as deleted. */
   async delete(comment: CommentEntity) {
-    const answer = await waitFor(this.signal, explain('删除'), () => CommentApi.delete(comment.id!));
-    // The last try may have been carried out without a reply.
-    if (answer instanceof Failure && !answer.isGone) return;
-    invalidate();
+    if (!(await takeBack(this.signal, () => CommentApi.delete(comment.id!)))) return;
     if (this.#isListed(comment)) this.list.countOut();
     runInAction(() => (comment.deleted = true));
   }
