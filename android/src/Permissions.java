@@ -29,11 +29,6 @@ class Permissions {
     switch (wish) {
       case "notifications":
         return Build.VERSION.SDK_INT < 33 ? null : "POST_NOTIFICATIONS";
-      case "camera":
-      case "photos":
-        // The apps that take and choose pictures need none, as long as the manifest doesn't name the camera. While the user
-        // thought about a question, the touch would expire by which the page may open them.
-        return null;
       case "album":
         return Build.VERSION.SDK_INT < 29 ? "WRITE_EXTERNAL_STORAGE" : null;
       default:

@@ -64,7 +64,7 @@ async function starts({ address, page, tell, done, did }) {
 }
 
 const order = { name: 'morvane.unsettledOrders', text: '["预测"]' };
-const draft = { name: 'morvane.commentDrafts', text: '"{}"' };
+const draft = { name: 'morvane.drafts', text: '"{}"' };
 
 /** The system may end the app as soon as this is over. */
 async function keeps({ ask }) {
@@ -152,7 +152,7 @@ async function asksForPermissions({ ask, did, tell }) {
   assert.equal(await first, 'denied');
   await tell('deny');
   assert.equal(await second, 'permanentlyDenied');
-  for (const permission of ['photos', 'camera', 'album']) assert.equal(await ask('permit', { permission }), 'granted');
+  assert.equal(await ask('permit', { permission: 'album' }), 'granted');
 }
 
 /** A page that wants a photo gets none where nobody may take any, and the app goes on. */

@@ -33,9 +33,7 @@ interface Phone {
   /** Loads a picture of the web, whether its host lets pages read it or not. */
   loadPicture(wish: { url: string }): Reply<{ type: string; base64: string }>;
   savePicture(wish: { name: string; type: string; base64: string }): Reply;
-  permit(wish: {
-    permission: 'notifications' | 'photos' | 'camera' | 'album';
-  }): Reply<'granted' | 'denied' | 'permanentlyDenied'>;
+  permit(wish: { permission: 'notifications' | 'album' }): Reply<'granted' | 'denied' | 'permanentlyDenied'>;
   mayNotify(): Reply<boolean>;
   addChannel(wish: { id: string; name: string; importance: number; description: string }): Reply;
   /** The data comes back with the tap. */

@@ -6,9 +6,8 @@ export type Permission = 'granted' | 'denied' | 'permanentlyDenied' | 'restricte
 
 /** The pictures and the camera of the device. */
 export const photos = {
-  /** Asks the user for a permission. A browser needs none: its own picker asks. */
-  permit: async (source: Source): Promise<Permission> =>
-    phone?.permit({ permission: source === 'camera' ? 'camera' : 'photos' }) ?? 'granted',
+  /** Asks the user for a permission. None is needed here: the apps that choose and take pictures ask by themselves. */
+  permit: async (_: Source): Promise<Permission> => 'granted',
 
   /** Lets the user choose pictures, or take one; null when they cancel. */
   async pick({ several = false, camera = false } = {}) {
