@@ -24,7 +24,7 @@ const lost = new Set<string>();
 
 /**
  * Sends what the user has written, and tells of every failure. It is one call that waits for no other. Only when its reply
- * got lost does the next try look for the same words, and asks before they are sent twice. Whether they have been sent.
+ * got lost does the next try look for the same words, and asks before they are sent twice. Tells whether they have been sent.
  */
 export async function sendText({ verb, failed = `${verb}失败，请稍后再试`, what, signal, send, isThere }: Text) {
   const id = JSON.stringify([userId(), verb, what]);

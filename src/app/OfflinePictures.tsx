@@ -1,5 +1,5 @@
 import { AssetImage } from '../kit/AssetImage';
-import { shownTabs } from './navigation/NavTab';
+import { iconsOf, shownTabs } from './navigation/NavTab';
 
 /**
  * Keeps at hand what shows when the user goes on without a connection: the way out of a page or sheet, the picture beside its
@@ -13,10 +13,8 @@ export const OfflinePictures = () => (
     <AssetImage name="bottomsheet_close.png" width={24} />
     <AssetImage name="match_no_data.png" width={160} />
     <AssetImage name="calendar.png" width={22} />
-    {shownTabs()
-      .flatMap(({ icon }) => [`${icon}_select.png`, `${icon}_unselect.png`])
-      .map(name => (
-        <AssetImage key={name} name={name} width={26} />
-      ))}
+    {iconsOf(shownTabs()).map(name => (
+      <AssetImage key={name} name={name} width={26} />
+    ))}
   </div>
 );

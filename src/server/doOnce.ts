@@ -8,7 +8,7 @@ interface Action extends Sending {
   verb: string;
   /** What the user is told of a refusal, if not that the verb has failed. */
   failed?: string;
-  /** Tells it from others of its kind: what is claimed, or the text that is sent. */
+  /** Tells it from others of its kind, such as what is claimed. */
   what?: string;
   send: () => Promise<true | Failure>;
 }

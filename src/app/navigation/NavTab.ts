@@ -80,6 +80,10 @@ export function shownTabs() {
   );
 }
 
+/** The names of their pictures, chosen and not. */
+export const iconsOf = (tabs: readonly NavTab[]) =>
+  tabs.flatMap(({ icon }) => [`${icon}_select.png`, `${icon}_unselect.png`]);
+
 /** The tab that the server wants first; the first one when it names none on show. */
 export function initialIndex(tabs: readonly NavTab[]) {
   const key = container.find('AppResourceService').initialNavigation?.href;

@@ -1,7 +1,7 @@
 import { fetchView } from '../../core/fetchView';
 import { imagePath } from '../../kit/imagePath';
 import { resourcesIn } from '../../resources/resourceList';
-import { initialIndex, shownTabs } from './NavTab';
+import { iconsOf, initialIndex, shownTabs } from './NavTab';
 import { navigationTheme } from './navigationTheme';
 import { tabPages } from './tabPages';
 
@@ -9,7 +9,7 @@ import { tabPages } from './tabPages';
 export async function fetchFirstTab() {
   const tabs = shownTabs();
   const { icons } = navigationTheme(resourcesIn('navigation_theme'), tabs.length);
-  const own = tabs.flatMap(({ icon }) => [`${icon}_select.png`, `${icon}_unselect.png`]).map(imagePath);
+  const own = iconsOf(tabs).map(imagePath);
   for (const picture of icons.length ? icons.flatMap(Object.values<string>) : own) new Image().src = picture;
   await fetchView(tabPages[tabs[initialIndex(tabs)]!.route]!);
 }
