@@ -110,7 +110,7 @@ async function tapTwice(page: Page, { x, y }: { x: number; y: number }, times = 
   for (const time of Array.from({ length: times }, (_, i) => begin + i * 260)) {
     await page.evaluate(
       ([x, y, time]) => {
-        const tap = new MouseEvent('click', { bubbles: true, detail: 1, clientX: x!, clientY: y! });
+        const tap = new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1, clientX: x!, clientY: y! });
         Object.defineProperty(tap, 'timeStamp', { value: time });
         document.elementFromPoint(x!, y!)!.dispatchEvent(tap);
       },
@@ -129,6 +129,15 @@ test('nor does it reach what lies below the page that the first has closed', asy
   await page.waitForTimeout(700);
   await page.mouse.click(done.x + 5, done.y + 5);
   await expect.poll(() => log).toContain('home tapped');
+});
+
+test('nor does it follow a link there', async ({ page }) => {
+  const look = 'position: absolute; inset: 0';
+  await run(page, `home.insertAdjacentHTML("afterbegin", "<a href='#there' style='${look}'>link</a>")`);
+  await run(page, 'stack.push("/detail")');
+  await tapTwice(page, (await page.getByText('done').boundingBox())!);
+  expect(await routes(page)).toBe('/home');
+  expect(page.url()).not.toContain('#there');
 });
 
 test('nor does it reach the page that the first has opened', async ({ page }) => {
