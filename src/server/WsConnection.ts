@@ -1,5 +1,4 @@
 import { log } from '../core/log';
-import { wait } from '../core/wait';
 import { openSocket } from '../platform/socket';
 import { LocalStore } from './LocalStore';
 
@@ -8,6 +7,7 @@ export class WsConnection {
   retryCount = 0;
   active = false;
   #closeSocket: (() => void) | null = null;
+  #next: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     readonly url: string,
@@ -30,16 +30,18 @@ export class WsConnection {
   close() {
     log('websocket close', this.url);
     this.active = false;
+    clearTimeout(this.#next);
     this.#closeSocket?.();
     this.#closeSocket = null;
   }
 
-  async #retry() {
+  #retry() {
     if (++this.retryCount > 3) return this.close();
     // A server that starts anew takes some seconds, and would else hear from all phones at once.
-    await wait(1000 * 4 ** (this.retryCount - 1) * (1 + Math.random()));
-    if (!this.active) return;
+    const pause = 1000 * 4 ** (this.retryCount - 1) * (1 + Math.random());
     log('ws retry connect', this.retryCount);
-    this.connect();
+    // Who comes back to the app meanwhile gets a new connection at once.
+    this.active = false;
+    this.#next = setTimeout(() => this.connect(), pause);
   }
 }
