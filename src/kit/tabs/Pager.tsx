@@ -36,10 +36,11 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   const list = Children.toArray(children);
   const keys = list.map((page, i) => (isValidElement(page) ? page.key : i));
   const { length: count } = list;
-  const [known, setKnown] = useState(count);
-  if (count !== known) {
+  const order = keys.join(' ');
+  const [known, setKnown] = useState(order);
+  if (order !== known) {
     // Among other pages the one on show is there at once, not slid to.
-    setKnown(count);
+    setKnown(order);
     setSight({ from: index, to: index });
   }
   /** How many pages there were when it last moved. */
