@@ -72,7 +72,10 @@ test('a comment is sent while no others load, and asks before it is published tw
 });
 
 test('whoever goes on writing after the login has ended leaves the words to nobody else', async ({ app }) => {
-  await app.takePhone({ startsOn: '首页', isLoggedIn: true });
+  await app.open({ startsOn: '首页', isLoggedIn: true });
+  await app.enter();
+  // Whatever is still asked for below the article would ask for the login.
+  await app.sees('置顶');
   await app.openNews({ type: 1, comments: 20 });
   await app.tap('说点什么~');
   await app.type('说点什么~', '写了一半');
