@@ -35,7 +35,8 @@ test('a reader finds a plan by its league, and goes back to all plans', async ({
   const busy = plans.and(app.page.locator('[aria-busy=true] *'));
   await app.trouble('/plan/app-plan-do/lastPlanHotAll', { delay: 3000 });
   await app.tap(control(app, 'tab', '足球'));
-  await app.tap(name);
+  // Plans name their leagues, too.
+  await app.tap(league);
   await expect(busy.first()).toBeVisible();
   await expect(control(app, 'tab', name)).toHaveAttribute('aria-selected', 'true');
   await expect(busy).toHaveCount(0);
