@@ -1,17 +1,13 @@
 import { action, observable, reaction } from 'mobx';
 import { Controller } from '../../core/Container';
-import { Loaded } from '../../core/Loaded';
-import type { BbMatchDetailEntity } from '../detail/BbMatchDetailEntity';
-import { LqDetailApi } from '../detail/LqDetailApi';
+import { lqDetailOf } from '../detail/lqDetailOf';
 
 /** How many more lines the end of the list brings. */
 const step = 30;
 
 /** The text live of a basketball match, of which one period is on show. */
 export class LqLiveController extends Controller {
-  readonly detail: Loaded<BbMatchDetailEntity | null> = new Loaded(
-    async how => (await LqDetailApi.lqMatchDetail(this.matchId, how)) ?? this.detail.value,
-  );
+  readonly detail = lqDetailOf(() => this.matchId);
   /** The place of an earlier period that the user has chosen. Otherwise the last one shows, also when the next begins. */
   @observable private accessor earlier: number | null = null;
   @observable private accessor showCount = step;

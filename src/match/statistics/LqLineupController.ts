@@ -2,17 +2,14 @@ import { action, observable } from 'mobx';
 import { Controller } from '../../core/Container';
 import type { Load } from '../../core/Load';
 import { Loaded } from '../../core/Loaded';
-import type { BbMatchDetailEntity } from '../detail/BbMatchDetailEntity';
-import { LqDetailApi } from '../detail/LqDetailApi';
+import { lqDetailOf } from '../detail/lqDetailOf';
 import { LqStatisticsApi } from './LqStatisticsApi';
 
 const isLoading = ({ phase }: Load) => phase === 'loading';
 
 /** The score board of a basketball match, and what its players do. */
 export class LqLineupController extends Controller {
-  readonly detail: Loaded<BbMatchDetailEntity | null> = new Loaded(
-    async how => (await LqDetailApi.lqMatchDetail(this.matchId, how)) ?? this.detail.value,
-  );
+  readonly detail = lqDetailOf(() => this.matchId);
   readonly leaders = new Loaded(how => LqStatisticsApi.getLqLineupKeyData(this.matchId, how));
   readonly players = {
     home: new Loaded(how => LqStatisticsApi.getLqLineupData(this.matchId, 'home', how)),
