@@ -148,6 +148,12 @@ test('nor does it reach the page that the first has opened', async ({ page }) =>
   expect(await routes(page)).toBe('/home /detail');
 });
 
+test('nor do those who go on tapping answer what the first has opened: it may cost something', async ({ page }) => {
+  await run(page, 'stack.push("/detail")');
+  await tapTwice(page, (await page.getByText('ask').boundingBox())!, 3);
+  await expect(page.getByText('yes')).toBeVisible();
+});
+
 for (const place of ['home', 'document.body']) {
   test(`nor does it reach what lies under a notice in ${place} that the first has closed`, async ({ page, log }) => {
     const close = 'event.stopPropagation(); this.remove()';

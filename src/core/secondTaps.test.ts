@@ -49,3 +49,10 @@ test.each<[string, Taps, boolean[]]>([
   );
   expect(dropped).toEqual(expected);
 });
+
+test('what has opened takes no tap until the finger has rested', () => {
+  const isSecondTap = secondTaps();
+  const tap = (timeStamp: number, hasOpened = true) =>
+    isSecondTap({ detail: 1, timeStamp, clientX: 20, clientY: 30 }, hasOpened, hasOpened);
+  expect([tap(0, false), tap(250), tap(500), tap(750), tap(1200)]).toEqual([false, true, true, true, false]);
+});
