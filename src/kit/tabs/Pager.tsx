@@ -65,8 +65,9 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     const pager = box.current!;
     const width = widthOf(pager);
     const left = index * width;
-    const position = pager.scrollLeft / width;
-    if (!isLed.current && Math.abs(position - Math.round(position)) > 0.01) stopGlide(pager);
+    const nearest = Math.round(pager.scrollLeft / width) * width;
+    // The last few pixels of a swipe are slow, and would still lead back.
+    if (!isLed.current && Math.abs(pager.scrollLeft - nearest) > 1) stopGlide(pager);
     isLed.current ||= Math.abs(pager.scrollLeft - left) > 1;
     pager.scrollTo({ left, behavior: near ? 'auto' : 'instant' });
   }, [index, count, key]);
