@@ -67,12 +67,19 @@ test('words whose reply got lost are still asked about after a refusal, such as 
   }
 });
 
-test.each([true, false])('who goes back meanwhile is asked nothing, and sends nothing again: %s', async isTwice => {
+test.each([
+  ['is asked nothing about words that are there', true, 'anna', [false, 1, 0]],
+  ['has sent those that are not', false, 'anna', [true, 2, 0]],
+  ['sends nothing for the next user', false, 'bert', [false, 1, 0]],
+])('who goes back meanwhile %s', async (_, isTwice, next, outcome) => {
+  const logIn = (userId: string) => void (LocalStore.loginAuth = new LoginAuth({ userId }));
+  logIn('anna');
   const { send, isThere, alert, page, attempt } = write(lost);
   await attempt();
   isThere.mockImplementation(async () => {
     page.abort();
+    logIn(next);
     return isTwice;
   });
-  expect([await attempt(), send.mock.calls.length, alert.mock.calls.length]).toEqual([false, 1, 0]);
+  expect([await attempt(), send.mock.calls.length, alert.mock.calls.length]).toEqual(outcome);
 });

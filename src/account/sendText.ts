@@ -4,13 +4,14 @@ import { ToastUtils } from '../core/ToastUtils';
 import { atMost } from '../core/wait';
 import { ConfirmDialog } from '../kit/dialog/ConfirmDialog';
 import { userId } from '../server/LocalStore';
+import { rememberUser } from '../server/rememberUser';
 
 interface Text {
   /** Such as 评论, for what the user is told when it fails. */
   verb: string;
   /** What the user is told of a refusal, if not that the verb has failed. */
   failed?: string;
-  /** Aborts when the user leaves: then nothing is asked any more, nor sent a second time. */
+  /** Aborts when the user leaves: then nothing is asked any more. What has been sent for them goes on. */
   signal: AbortSignal;
   /** Tells it from all else: the words, and where they go. */
   what: string;
@@ -28,10 +29,12 @@ const lost = new Set<string>();
  */
 export async function sendText({ verb, failed = `${verb}失败，请稍后再试`, what, signal, send, isThere }: Text) {
   const id = JSON.stringify([userId(), verb, what]);
-  if (lost.has(id) && !(await maySendTwice(isThere, signal))) return false;
-  const closeLoading = ToastUtils.loading();
+  const isSameUser = rememberUser();
+  if (lost.has(id) && !((await maySendTwice(isThere, signal)) && isSameUser())) return false;
+  // Whoever has left waits no longer.
+  const closeLoading = signal.aborted ? null : ToastUtils.loading();
   const answer = await ToastUtils.tellFailure(failed, send, unconfirmed(verb));
-  closeLoading();
+  closeLoading?.();
   if (answer === true) lost.delete(id);
   else if (answer.code === null) lost.add(id);
   invalidate();
@@ -43,6 +46,6 @@ async function maySendTwice(isThere: () => Promise<boolean>, signal: AbortSignal
   const closeLoading = ToastUtils.loading();
   const isTwice = await atMost(2000, isThere());
   closeLoading();
-  if (signal.aborted) return false;
-  return !isTwice || ConfirmDialog.alert('您已发送过相同的内容，确定再发一次吗？', { signal });
+  if (!isTwice) return true;
+  return !signal.aborted && ConfirmDialog.alert('您已发送过相同的内容，确定再发一次吗？', { signal });
 }

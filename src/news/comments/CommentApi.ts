@@ -1,3 +1,4 @@
+import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { pageOf } from '../../core/readRows';
 import type { Reader } from '../../core/record';
@@ -30,9 +31,14 @@ export const CommentApi = {
       how,
     ),
 
-  /** A reply names the comment that it answers, and the one that began the thread. */
+  /** A reply names the comment that it answers, and the one that began the thread. Some servers give nothing back. */
   add: (newsId: number, comment: string, fromId: number | null, originId: number | null) =>
-    ask('/info/info-news-comment-do/add', commentOn(newsId), { comment, newsId, fromId, originId }, { quiet: false }),
+    ask(
+      '/info/info-news-comment-do/add',
+      optional(commentOn(newsId)),
+      { comment, newsId, fromId, originId },
+      { quiet: false },
+    ),
 
   delete: (id: number) => ask('/info/info-news-comment-do/delete', done, { id }),
 

@@ -63,9 +63,18 @@ test('a comment or reply whose reply gets lost is known to have been said, and a
     backend.trouble.next('/info/info-news-comment-do/add', { status: 502 });
     await thread.doSndComment('好球');
     expect([await thread.hasSaid('好球'), await thread.hasSaid('可惜')]).toEqual([true, false]);
+    // Whoever is asked whether to say it again sees it.
+    expect(thread.comments[0]?.comment).toBe('好球');
     backend.trouble.next(path, { status: 502 });
     expect(await thread.hasSaid('好球')).toBe(false);
   }
+});
+
+test('a comment counts as published also when the server gives nothing back', async () => {
+  const { comments, total } = await open();
+  backend.trouble.next('/info/info-news-comment-do/add', { edit: () => null });
+  expect(await comments.doSndComment('好球')).toBe(true);
+  await vi.waitFor(() => expect(comments.total).toBe(total + 1));
 });
 
 test('an order that does not come changes nothing', async () => {

@@ -66,14 +66,18 @@ export class NewsCommentsController extends Controller {
   async doSndComment(text: string, answered = this.origin) {
     const sent = await CommentApi.add(this.newsId, text, answered?.id ?? null, this.origin?.id ?? null);
     if (sent instanceof Failure) return sent;
-    this.#add(sent);
+    if (sent) this.#add(sent);
+    else void this.list.reload({ quiet: true });
     return true;
   }
 
   /** Whether the user has said the same here, as far as a page tells: of the newest comments, or of the replies. */
   async hasSaid(text: string) {
     const page = await this.#getPage(1, commentOrders.byTime, { quiet: true });
-    return !(page instanceof Failure) && page.rows.some(row => (row.isUser ?? 0) > 0 && row.comment === text);
+    const said = page instanceof Failure ? null : page.rows.find(row => (row.isUser ?? 0) > 0 && row.comment === text);
+    // Without its reply it is not on show yet.
+    if (said && !this.comments.some(({ id }) => id === said.id)) this.#add(said);
+    return !!said;
   }
 
   /** Takes back what the user has said. It stays where it is, marked as deleted. */
