@@ -48,7 +48,7 @@ test.each([
   expect(shown()).toEqual([isDone, !isDone, false]);
 });
 
-test.each([{ code: 500 }, { status: 502 }, { edit: () => ({ list: [1, 'x'] }) }])(
+test.each([{ code: 500 }, { status: 502 }, { body: '{"c":500,"d":{}}' }, { edit: () => ({ list: [1, 'x'] }) }])(
   'keeps the matches when a reload fails with %o',
   async trouble => {
     backend.trouble.next(list, trouble);

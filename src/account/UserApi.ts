@@ -66,7 +66,7 @@ export const UserApi = {
 
   /** The followed matches of a sport: 1 is football, 2 basketball. */
   getMatchFocusList: (type: number, how: How) =>
-    ask('/user/usr-do/matchFocusList', optional(FocusList), { type, userId: userId() }, { ...how, anyCode: true }),
+    ask('/user/usr-do/matchFocusList', optional(FocusList), { type, userId: userId() }, how),
 
   /** Follows matches, or follows them no more. True if the server has done so. */
   makeMatchFocusUpdate(list: readonly number[], add: boolean, { type = 1 } = {}) {

@@ -13,9 +13,9 @@ export const supports = { like: 2, unlike: 4, report: 5 };
 const categoryId = 6;
 
 export const NewsApi = {
-  /** All classes, or those that the user has chosen. */
+  /** All classes, or those that the user has chosen. What comes with a refusal doesn't count, as for their leagues. */
   getNewsClasses2: (all: boolean, how: How) =>
-    ask('/resource/app-do/classList', savedRowsOf(NewsClassEntity), { all, categoryId }, { ...how, anyCode: true }),
+    ask('/resource/app-do/classList', savedRowsOf(NewsClassEntity), { all, categoryId }, how),
 
   updateNewsClasses: (classIds: readonly string[]) =>
     ask('/resource/app-do/classListUpdate', done, { classIds, categoryId }, { quiet: true }),

@@ -10,6 +10,7 @@ export class ApiReply {
   readonly status: number;
   /** The result code; 200 is success. */
   readonly c: number;
+  /** What the server says; null also where it leaves out what is null. */
   readonly d: unknown;
   /** A text for the user. */
   readonly t: string | null;
@@ -24,7 +25,7 @@ export class ApiReply {
     if (!Number.isInteger(code)) throw new TypeError('The reply has no code');
     this.status = status;
     this.c = code as number;
-    this.d = d;
+    this.d = d ?? null;
     this.t = typeof t === 'string' ? t : null;
     this.m = typeof m === 'string' ? m : null;
   }

@@ -139,7 +139,11 @@ test('resends an upload as an upload, and says when a picture is too large', asy
   expect(toast).toHaveBeenCalledWith('图片过大');
 
   // Like any other call, it can tell why nothing came of it.
-  for (const [trouble, code] of [[{ status: 513 }, null] as const, [{ code: 1003 }, 1003] as const]) {
+  for (const [trouble, code] of [
+    [{ status: 513 }, null] as const,
+    [{ code: 1003 }, 1003] as const,
+    [{ edit: () => null }, null] as const,
+  ]) {
     backend.trouble.next('/resource/rse-img-do/uploads', trouble);
     expect(await upload(pictures, 'feedback')).toMatchObject({ code });
   }

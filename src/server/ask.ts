@@ -1,7 +1,7 @@
 import { Failure } from '../core/Failure';
 import type { How } from '../core/Load';
 import { log } from '../core/log';
-import { rowsOf } from '../core/readRows';
+import { savedRowsOf } from '../core/readRows';
 import { type Reader, readerOf, type Type } from '../core/record';
 import { ApiClient, type PostOptions } from './ApiClient';
 import type { ApiReply } from './ApiReply';
@@ -54,9 +54,9 @@ export async function ask<T>(
   return answerOf(path, post, read, anyCode);
 }
 
-/** The same for pictures, which the server stores in one of its folders. */
+/** The same for pictures, which the server stores in one of its folders. Without their list it has taken none. */
 export const upload = (files: readonly File[], folder: string) =>
-  answerOf('upload', () => ApiClient.postImages(files, folder), rowsOf(UploadFileEntity));
+  answerOf('upload', () => ApiClient.postImages(files, folder), savedRowsOf(UploadFileEntity));
 
 async function answerOf<T>(path: string, send: () => Promise<ApiReply>, read: Reader<T>, anyCode = false) {
   try {

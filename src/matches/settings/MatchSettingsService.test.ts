@@ -99,11 +99,14 @@ test('a user without settings on the server gets those of the device there', asy
   expect(rows(userId!)).toMatchObject({ 1205: '0', 1208: '12', 2102: '0' });
 });
 
-test('no settings are sent over those of the user because their list is missing', async () => {
+test.each([
+  ['their list is', () => null],
+  ['its times are', (rows: object[]) => rows.map(row => ({ ...row, time: null }))],
+])('no settings are sent over those of the user because %s missing', async (_, edit) => {
   const { userId } = logIn('13800000001');
   changeElsewhere(userId!, { 1205: '0' });
   const uploads = vi.spyOn(SettingsApi, 'setConfigList');
-  backend.trouble.next(configList, { edit: () => null });
+  backend.trouble.next(configList, { edit });
   await service.loadConfig();
   expect(uploads).not.toHaveBeenCalled();
   await service.loadConfig();

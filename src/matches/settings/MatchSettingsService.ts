@@ -199,7 +199,8 @@ function readConfig<T>(Type: new (texts: ReadonlyMap<number, string>) => T, stor
   }
 }
 
-function readRow({ type, config }: UserConfigEntity) {
-  if (type === null || config === null) throw new TypeError('a setting without type or value');
+/** A row without its time says nothing either: the settings of this phone could be sent over the user's. */
+function readRow({ type, config, time }: UserConfigEntity) {
+  if (type === null || config === null || time === null) throw new TypeError('a setting without type, value or time');
   return [type, config] as const;
 }

@@ -62,6 +62,7 @@ test('a save that fails is told and leaves the work unfinished', async () => {
 
 test.each([
   ['is refused', { code: 500 }],
+  ['is refused with an empty list', { body: '{"c":500,"d":[]}' }],
   ['is null', { edit: () => null }],
 ])('nothing can be saved while one of both lists %s', async (_, trouble) => {
   backend.trouble.next(list, {});
