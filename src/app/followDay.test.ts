@@ -12,7 +12,10 @@ test('another day begins at midnight while the app is on show, and else when it 
   const days: number[] = [];
   autorun(() => days.push(today.date.getDate()));
   followDay();
-  vi.advanceTimersByTime(45_000);
+  // The clock may be ahead of the server's.
+  vi.advanceTimersByTime(35_000);
+  expect(days).toEqual([5]);
+  vi.advanceTimersByTime(10_000);
   expect(days).toEqual([5, 6]);
   document.visibilityState = 'hidden';
   vi.advanceTimersByTime(24 * 3_600_000);

@@ -8,6 +8,7 @@ import { AppConfig } from '../resources/AppConfig';
 import { FeatureSwitches } from '../resources/FeatureSwitches';
 import { outdateResources } from '../resources/resourceList';
 import { CommonHeader } from '../server/CommonHeader';
+import { WsHub } from '../server/WsHub';
 import { consent } from './launch/consent';
 
 /** Follows the connection and the comings and goings of the app for as long as it runs. */
@@ -21,6 +22,9 @@ export function followDevice() {
     // It also sends the changes that waited for a connection.
     void container.find('MatchSettingsService').loadConfig();
   });
+
+  // Four ended connections are the last of their life: who stays in the app would hear of no goal any more.
+  setInterval(() => lifecycle.visible && consent.agreePrivacy && WsHub.reconnect(), 5 * 60_000);
 
   // Whoever tries again finds all that belongs to the page, also what the switches show. The simple mode does without.
   refreshed.listen(() => void (consent.agreePrivacy && FeatureSwitches.init()));

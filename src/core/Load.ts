@@ -55,7 +55,7 @@ export abstract class Load {
   @observableRef private accessor failedFor: Subject | null = null;
   /** Why it failed, if it did. */
   @observableRef accessor failure: Failure | null = null;
-  #loadedAt = 0;
+  #askedAt = 0;
   readonly #personal: boolean | 'partly';
   readonly #steady: boolean;
   readonly #forAll: boolean;
@@ -138,6 +138,7 @@ export abstract class Load {
   /** Puts a question in the place of the one under way, and takes its answer unless another does so meanwhile. */
   protected ask<T>(question: () => Promise<T | Failure>, take: (answer: T) => void) {
     const { subject } = this;
+    const askedAt = Date.now();
     this.#forgetOthers();
     // The answer to the same question, asked before, may never come: nobody need wait for it.
     if (this.#run && compareShallow(this.#run.subject, subject)) this.#run.overtake();
@@ -151,7 +152,7 @@ export abstract class Load {
       this.#run = null;
       // For somebody else only a view asks: a guest might be led to the login for what is not even on screen.
       if (!compareShallow(subject, this.subject)) return this.#mayShow(subject) && this.look();
-      this.#settle(subject, answer, take);
+      this.#settle(subject, askedAt, answer, take);
       return !this.failedFor;
     });
     this.#run = { subject, end, overtake };
@@ -164,18 +165,18 @@ export abstract class Load {
     if (!this.#mayShow(this.failedFor)) this.failedFor = null;
   }
 
-  @action #settle<T>(subject: Subject, answer: T | Failure, take: (answer: T) => void) {
+  @action #settle<T>(subject: Subject, askedAt: number, answer: T | Failure, take: (answer: T) => void) {
     this.failure = answer instanceof Failure ? answer : null;
     this.failedFor = this.failure && subject;
     if (answer instanceof Failure) return;
     this.heldFor = subject;
-    this.#loadedAt = Date.now();
+    this.#askedAt = askedAt;
     take(answer);
   }
 
-  /** How many milliseconds ago it was loaded. What seems to come from the future, as the clock was set back, is old, too. */
+  /** How many milliseconds ago it was asked for. What seems to come from the future, as the clock was set back, is old, too. */
   get age() {
-    return Math.abs(Date.now() - this.#loadedAt);
+    return Math.abs(Date.now() - this.#askedAt);
   }
 }
 

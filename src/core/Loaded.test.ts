@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Failure } from './Failure';
 import { invalidate, type Load, type LoadOptions, loads } from './Load';
 import { Loaded } from './Loaded';
@@ -140,4 +140,14 @@ test('nobody takes what has come for somebody else meanwhile for their own', asy
   set(user, 'anna');
   answers[0]!('of anna, but long ago');
   expect([await first, loaded.value]).toEqual([false, null]);
+});
+
+test('what a slow line brings is as old as its question, or it would be renewed only every other time', async () => {
+  vi.useFakeTimers({ now: 0, toFake: ['Date'] });
+  const loaded = loadedOf({});
+  const first = loaded.look();
+  vi.setSystemTime(1500);
+  answers[0]!('scores');
+  await first;
+  expect(loaded.age).toBe(1500);
 });

@@ -16,7 +16,10 @@ export const newsClassOf = (channel: string) => channelConfig(channel)?.infoClas
 export const newsFeed = (channel: string) => new PagedList((page, how) => getNews(channel, page, how));
 
 export async function getNews(channel: string, page: number, how: How) {
-  if (!(await resourceList(channel).look())) return new Failure();
+  const settings = resourceList(channel);
+  await settings.look();
+  // Old ones do: the class of a channel stays.
+  if (settings.phase !== 'ready') return new Failure();
   const classId = newsClassOf(channel);
   return classId === null ? emptyPage : NewsApi.getNewsList(classId, page, how);
 }

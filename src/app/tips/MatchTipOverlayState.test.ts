@@ -7,6 +7,7 @@ import { showChannelSheet } from '../../kit/channels/ChannelSheet';
 import { MatchSettingsService } from '../../matches/settings/MatchSettingsService';
 import { display } from '../../platform/display';
 import { haptics } from '../../platform/haptics';
+import { lifecycle } from '../../platform/lifecycle';
 import { sounds } from '../../platform/sounds';
 import { LocalStore } from '../../server/LocalStore';
 import { LoginAuth } from '../../server/LoginAuth';
@@ -15,6 +16,7 @@ import { MatchTipOverlayState } from './MatchTipOverlayState';
 let overlay: MatchTipOverlayState;
 /** The sounds and vibrations of the phone. */
 let signals: string[];
+let comeBack: () => void;
 
 const settings = () => container.find('MatchSettingsService');
 const shown = () => overlay.card?.event.data?.matchVtlId;
@@ -32,6 +34,7 @@ beforeEach(async () => {
   sounds.play = async path => void signals.push(path.replace(/.*\/|\.mp3/g, ''));
   haptics.vibrate = () => void signals.push('vibration');
   display.isLandscape = () => false;
+  lifecycle.onChange = callback => void (comeBack = () => callback('resumed'));
   overlay = new MatchTipOverlayState();
   open('/soccer/config');
 });
@@ -106,6 +109,15 @@ test('events take turns, and each is judged when its turn comes', () => {
   expect(shown()).toBe(7);
   vi.advanceTimersByTime(5300);
   expect(overlay.card).toBeNull();
+});
+
+test('who comes back to the app hears of no goals that have waited meanwhile', () => {
+  overlay.follow(new AbortController().signal);
+  for (const id of [1, 2, 3]) overlay.receive(goal(id));
+  comeBack();
+  overlay.receive(goal(4));
+  vi.advanceTimersByTime(5300);
+  expect(shown()).toBe(4);
 });
 
 test('a card that is swiped away takes its times with it', () => {

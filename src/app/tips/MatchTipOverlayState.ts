@@ -1,5 +1,6 @@
 import { action, autorun, observableRef } from 'mobx';
 import { log } from '../../core/log';
+import { lifecycle } from '../../platform/lifecycle';
 import { WsHub } from '../../server/WsHub';
 import { MatchTipCard } from './MatchTipCard';
 import { MatchTipRules } from './MatchTipRules';
@@ -14,6 +15,8 @@ export class MatchTipOverlayState {
   /** Shows what the server tells, until the page or sheet on top wants no alert over it. */
   follow(signal: AbortSignal) {
     WsHub.all.listen(message => this.receive(message), signal);
+    // What has waited while the app was in the background is no news any more.
+    lifecycle.onChange(state => state === 'resumed' && this.#queue.splice(0), signal);
     autorun(() => this.card && MatchTipRules.isSilent() && this.card.dismiss(), { signal });
   }
 

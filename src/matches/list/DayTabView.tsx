@@ -1,3 +1,4 @@
+import { isSameDay } from 'date-fns';
 import { observer } from 'mobx-react-lite';
 import { formatedString } from '../../core/DateFormatUtils';
 import { AssetImage } from '../../kit/AssetImage';
@@ -20,7 +21,8 @@ export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
     onEvent('bspd_rql_sx');
     const texts = dates.map(date => formatedString(date, 'M月d日       E'));
     const chosen = await WheelPicker.show(texts, index, '比赛日期');
-    if (chosen !== undefined) days.changeIndex(chosen);
+    // Midnight may have moved the days meanwhile.
+    if (chosen !== undefined) days.changeIndex(days.dates.findIndex(date => isSameDay(date, dates[chosen]!)));
   }
 
   return (
