@@ -22,7 +22,9 @@ export function followHeader() {
     timer = undefined;
     // The corner belongs to the header itself. Further in there may be a tab with a colour of its own.
     const header = document.elementFromPoint(1, 1);
-    const dark = header !== null && isLight(getComputedStyle(header).color);
+    // A toast, sheet or dialog only lies over it.
+    if (!header?.closest('[role=main]')) return;
+    const dark = isLight(getComputedStyle(header).color);
     if (dark === isDark) return;
     isDark = dark;
     void phone!.setBarOverDark({ dark });

@@ -84,7 +84,8 @@ export function FadingBannerScaffold(props: Props) {
         title={title}
         actions={actions}
         leadingColor="var(--ink)"
-        className={`${head ? 'absolute inset-x-0 top-0 z-1' : 'relative'} bg-transparent text-[color:var(--ink)]`}
+        // Its own colour is that of the status bar's icons, under which the banners stay.
+        className={`${head ? 'absolute inset-x-0 top-0 z-1' : 'relative'} bg-transparent ${hasBanners ? 'text-white' : ''} *:text-[color:var(--ink)]`}
       />
       {head && (
         <div className="relative shrink-0">
