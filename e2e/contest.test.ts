@@ -102,6 +102,6 @@ test('at midnight the contest has a new day, whose guesses are free again, besid
   const before = await free.innerText();
   await app.advance('3m');
   await expect(today).toHaveText(/06$/);
-  await expect(app.top.getByRole('tab', { selected: true })).toHaveText(/05$/);
   await expect(free).not.toHaveText(before);
+  await expect(app.top.getByRole('tab', { selected: true })).toHaveText(/05$/);
 });

@@ -17,8 +17,10 @@ export class Kit {
     await this.page.locator('[data-phase=open]').waitFor();
   }
 
+  /** Taps the button of this name. On a slow machine another one may still be leaving. */
   async tap(name: string) {
-    await tap(this.page.getByRole('button', { name, exact: true }));
+    const onShow = this.page.locator(':not([data-phase=leaving] *)');
+    await tap(this.page.getByRole('button', { name, exact: true }).and(onShow));
   }
 
   /** Touches with one finger or two: see `touch`. */

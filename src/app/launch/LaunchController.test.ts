@@ -77,6 +77,8 @@ test('a slow server is waited for two seconds before the shell fixes its tabs, a
 
 test('the first tab is fetched before the ad ends, though its picture never comes', async () => {
   const { opened, fetchFirstTab } = await launch();
+  const { resourceList } = await import('../../resources/resourceList');
+  expect(await resourceList('app_launch').look()).toBe(true);
   await vi.waitFor(() => expect(fetchFirstTab).toHaveBeenCalled());
   expect(opened).toEqual([]);
 });

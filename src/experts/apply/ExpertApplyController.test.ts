@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerInProcess } from '../../../backend/inProcess';
+import { Failure } from '../../core/Failure';
 import { loads } from '../../core/Load';
 import { Page } from '../../core/Page';
 import { pages } from '../../core/pages';
@@ -88,6 +89,19 @@ test.each([
   }
   await apply.apply();
   expect([pages.current, file.mock.calls.length]).toEqual(['/expert/apply/success', times]);
+});
+
+test('papers are not filed for somebody who has logged in while the server was asked for the last try', async () => {
+  const apply = await write();
+  const file = vi.spyOn(ApplyApi, 'expertApply').mockResolvedValue(new Failure());
+  backend.trouble.next(info, lost);
+  await apply.apply();
+  vi.spyOn(ApplyApi, 'expertApplyInfo').mockImplementation(async () => {
+    LocalStore.loginAuth = new LoginAuth(backend.world.accounts.logIn('13800000002'));
+    return null;
+  });
+  await apply.apply();
+  expect(file).toHaveBeenCalledTimes(1);
 });
 
 test('whoever has to log in again finds what they have written, and nobody else does', async () => {

@@ -55,7 +55,7 @@ test('the lines stay when the server has nothing to say for once', async () => {
   const live = new Page('page', '/basket/detail').own(new LqLiveController(1));
   send(20);
   await live.reload();
-  backend.trouble.next(path, { edit: () => null });
+  backend.trouble.next(path, { body: '{"c":200,"d":null}' });
   await live.detail.renew();
   expect(live.lines).toHaveLength(20);
 });
