@@ -65,7 +65,6 @@ public class PendingIntent {
 
 package android.content;
 public class ActivityNotFoundException extends RuntimeException {}
-public abstract class BroadcastReceiver { public abstract void onReceive(Context context, Intent intent); }
 public class ClipData {
   public static native ClipData newPlainText(CharSequence label, CharSequence text);
   public native Item getItemAt(int index);
@@ -105,9 +104,7 @@ public abstract class Context {
   public native Resources getResources();
   public final native String getString(int id);
   public native Object getSystemService(String name);
-  public native Intent registerReceiver(BroadcastReceiver receiver, IntentFilter filter);
   public native void startActivity(Intent intent);
-  public native void unregisterReceiver(BroadcastReceiver receiver);
 }
 public interface DialogInterface {
   interface OnClickListener { void onClick(DialogInterface dialog, int button); }
@@ -142,7 +139,6 @@ public class Intent {
   public native void setSelector(Intent selector);
   public native Intent setType(String type);
 }
-public class IntentFilter { public IntentFilter(String action) {} }
 
 package android.content.pm;
 public class ActivityInfo {
@@ -197,7 +193,6 @@ public final class Insets { public static final Insets NONE = null; }
 
 package android.media;
 public class AudioManager {
-  public static final String ACTION_AUDIO_BECOMING_NOISY = "android.media.AUDIO_BECOMING_NOISY";
   public static final int STREAM_MUSIC = 3;
   public native int getStreamMaxVolume(int stream);
   public native int getStreamVolume(int stream);

@@ -29,7 +29,6 @@ public class MainActivity extends Activity {
   Chooser chooser;
   Permissions permissions;
   Phone phone;
-  private Headset headset;
 
   @Override
   protected void onCreate(Bundle saved) {
@@ -48,8 +47,6 @@ public class MainActivity extends Activity {
     chooser = new Chooser(this);
     permissions = new Permissions(this);
     phone = new Phone(this);
-    headset = new Headset(web);
-    registerReceiver(headset, Headset.OFF);
     web.setWebViewClient(new Pages(this, picture));
     web.setWebChromeClient(chooser);
     WebSettings settings = web.getSettings();
@@ -165,7 +162,6 @@ public class MainActivity extends Activity {
   @Override
   protected void onDestroy() {
     super.onDestroy();
-    unregisterReceiver(headset);
     frame.removeAllViews();
     web.destroy();
   }

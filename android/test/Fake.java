@@ -28,7 +28,6 @@ public class Fake {
   static final List<JSONObject> events = new ArrayList<>();
   static WebMessagePort.WebMessageCallback port;
   static DownloadListener downloads;
-  static BroadcastReceiver headset;
   /** Whoever last wanted to know where a web view leads. */
   static WebViewClient client;
   /** Whether a finger has just touched a web page. */
@@ -175,9 +174,6 @@ public class Fake {
         return ((String) of(self).get("Intent.new")).replaceAll("^\\[|:.*", "");
       case "Intent.putExtra":
         of(self).put((String) with[0], with[1]);
-        return null;
-      case "Context.registerReceiver":
-        headset = (BroadcastReceiver) with[0];
         return null;
       case "Context.getPackageName":
         return "com.morvane.app";

@@ -77,9 +77,6 @@ public class Server {
         Fake.of(insets).put("bottom", Integer.valueOf(body));
         activity.bars.onApplyWindowInsets(activity.frame, insets);
         return DONE;
-      case "unplug":
-        Fake.headset.onReceive(activity, null);
-        return DONE;
       case "deny":
         activity.onRequestPermissionsResult(0, new String[] { "" }, new int[] { -1 });
         return DONE;

@@ -22,7 +22,6 @@ export async function testShell() {
     await silencesServer(shell);
     await opensNotification(shell);
     await turnsForVideo(shell);
-    await fallsSilent(shell);
     await goesBack(shell);
   } catch (error) {
     await shell.page.screenshot({ path: 'android/build/test/failure.png' });
@@ -216,13 +215,6 @@ async function turnsForVideo({ page, tell, did }) {
   await did('setRequestedOrientation[6]');
   await tell('back');
   await did('setRequestedOrientation[1]', bars.dark);
-}
-
-/** Without a headset, the video would go on aloud. */
-async function fallsSilent({ page, tell }) {
-  await page.waitForFunction(() => !document.querySelector('video').paused);
-  await tell('unplug');
-  await page.waitForFunction(() => document.querySelector('video').paused);
 }
 
 /** The back key closes one page after the other, and ends the app when the user insists. */
