@@ -1,7 +1,6 @@
-import { optional } from '../core/args';
 import type { How } from '../core/Load';
 import { pageOf } from '../core/readRows';
-import { integer, listOf, record, text, truth } from '../core/record';
+import { integer, listOf, optional, record, text, truth } from '../core/record';
 import type { SocialCredential } from '../platform/social';
 import { ask, done } from '../server/ask';
 import { userId } from '../server/LocalStore';

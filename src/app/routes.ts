@@ -1,7 +1,8 @@
 import { LoginType } from '../account/login/LoginType';
-import { anything, optional, tabOf, tuple, whole, word } from '../core/args';
+import { anything, tabOf, tuple, whole, word } from '../core/args';
 import { page, type Route } from '../core/Route';
 import type { Type } from '../core/record';
+import { optional } from '../core/record';
 import { ExpertApplyEntity } from '../experts/apply/ExpertApplyEntity';
 import { ExpertLeagueItemEntity } from '../experts/home/ExpertLeagueEntity';
 import { UserHomeEntity } from '../experts/home/UserHomeEntity';

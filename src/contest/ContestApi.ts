@@ -1,6 +1,6 @@
-import { optional } from '../core/args';
 import type { How } from '../core/Load';
 import { pageOf, rowsOf } from '../core/readRows';
+import { optional } from '../core/record';
 import { ask, done } from '../server/ask';
 import { KingHistoryEntity } from './history/KingHistoryEntity';
 import { KingHomeEntity } from './home/KingHomeEntity';

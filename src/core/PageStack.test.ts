@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { optional, whole, word } from './args';
+import { whole, word } from './args';
 import { Controller } from './Container';
 import { PageStack } from './PageStack';
 import { page } from './Route';
+import { optional } from './record';
 
 const View = ({ args }: { args: number | string | null }) => String(args);
 const load = async () => ({ default: View });

@@ -19,20 +19,6 @@ export const word: Reader<string> = (value, key) => {
   return String(whole(value, key));
 };
 
-/** Null when there is none. Notifications send an empty text for that, which only counts where any text would do. */
-export const optional = <T>(type: Type<T>): Reader<T | null> => {
-  const read = readerOf(type);
-  return (value, key) => {
-    if (value == null) return null;
-    try {
-      return read(value, key);
-    } catch (error) {
-      if (value === '') return null;
-      throw error;
-    }
-  };
-};
-
 /** The place of one of so many tabs; the first one for anything else. */
 export const tabOf =
   (count: number): Reader<number> =>

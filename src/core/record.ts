@@ -43,6 +43,20 @@ export function listOf<T>(type: Type<T>): Reader<T[]> {
   return (value, key) => list(value, key).map(item => read(item, key));
 }
 
+/** Null where there may be none. Notifications send an empty text for that, which only counts where any text would do. */
+export const optional = <T>(type: Type<T>): Reader<T | null> => {
+  const read = readerOf(type);
+  return (value, key) => {
+    if (value == null) return null;
+    try {
+      return read(value, key);
+    } catch (error) {
+      if (value === '') return null;
+      throw error;
+    }
+  };
+};
+
 /** What the server calls the fields that have another name here. */
 const serverKeys = new WeakMap<object, string>();
 

@@ -1,8 +1,7 @@
-import { optional } from '../core/args';
 import type { Failure } from '../core/Failure';
 import type { How } from '../core/Load';
 import { pageOf, type RowPage } from '../core/readRows';
-import { integer, type Type } from '../core/record';
+import { integer, optional, type Type } from '../core/record';
 import { ask, done } from '../server/ask';
 import { InteractMsgEntity, type Message, SystemMsgEntity } from './MessageEntity';
 

@@ -1,7 +1,6 @@
-import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { readRows, rowsOf } from '../../core/readRows';
-import { object, type Reader, type Type } from '../../core/record';
+import { object, optional, type Reader, type Type } from '../../core/record';
 import { ask } from '../../server/ask';
 import { LeagueChannelEntity } from '../LeagueChannelEntity';
 import { LqScheduleGroupEntity, ZqScheduleRoundEntity } from './schedule/ScheduleRound';

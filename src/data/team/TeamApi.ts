@@ -1,6 +1,6 @@
-import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { rowsOf } from '../../core/readRows';
+import { optional } from '../../core/record';
 import { ask } from '../../server/ask';
 import { TeamForSelectEntity } from './follow/TeamForSelectEntity';
 import { LqTeamInfoEntity } from './LqTeamInfoEntity';

@@ -1,5 +1,5 @@
-import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
+import { optional } from '../../core/record';
 import { ask } from '../../server/ask';
 import { BbDetailHeadInfoEntity } from './BbDetailHeadInfoEntity';
 import { matchDetail } from './BbMatchDetailEntity';

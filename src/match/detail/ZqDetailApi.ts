@@ -1,6 +1,6 @@
-import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { rowsOf } from '../../core/readRows';
+import { optional } from '../../core/record';
 import { ask } from '../../server/ask';
 import { ZqTechnicEntity } from '../live/ZqTechnicEntity';
 import { ZqTextLiveEntity } from '../live/ZqTextLiveEntity';

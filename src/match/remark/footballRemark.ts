@@ -1,4 +1,4 @@
-import { optional } from '../../core/args';
+import { optional } from '../../core/record';
 import { ask } from '../../server/ask';
 import { MatchIntelligenceEntity } from './MatchIntelligenceEntity';
 import type { RemarkSport } from './RemarkSport';

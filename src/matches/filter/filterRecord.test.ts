@@ -18,8 +18,8 @@ test('every quick filter survives a restart, each sport for itself', () => {
 });
 
 test('the record names the kind, the quick filter and the hidden leagues', () => {
-  storeFilter(withLeague(withQuickFilter(everything, 'yiji', footballLists), 12, false), footballLists);
-  expect(filters.matchAllFilterData?.toJson()).toEqual({ hideLeagueId: [12], leagueType: 0, matchType: 1 });
+  storeFilter(withLeague(withQuickFilter(everything, 'guandian', footballLists), 12, false), footballLists);
+  expect(filters.matchAllFilterData?.toJson()).toEqual({ hideLeagueId: [12], leagueType: 0, matchType: 4 });
 });
 
 test.each<[object, number, QuickFilter | null]>([

@@ -1,7 +1,6 @@
-import { optional } from '../../core/args';
 import type { How } from '../../core/Load';
 import { pageOf } from '../../core/readRows';
-import type { Reader } from '../../core/record';
+import { optional, type Reader } from '../../core/record';
 import { ask, done } from '../../server/ask';
 import { CommentEntity } from './CommentEntity';
 
