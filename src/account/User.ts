@@ -87,7 +87,11 @@ export class User {
     const focuses = fetchFocus ? [User.soccerFocuses, User.basketballFocuses] : [];
     const [isLoaded] = await Promise.all([
       User.profile.reload({ quiet }),
-      ...focuses.map(({ list }) => list.reload({ quiet: true })),
+      ...focuses.map(({ list }) => {
+        // If it gets lost now, whatever shows stars asks again.
+        list.outdate();
+        return list.reload({ quiet: true });
+      }),
     ]);
     return isLoaded;
   }

@@ -19,7 +19,7 @@ export class UserInfoEntity extends record({
   vipEndTime: text,
 }) {
   get isVerified() {
-    return !!this.realName && !!this.cardId;
+    return this.realName !== null && this.cardId !== null;
   }
 
   override toJson() {

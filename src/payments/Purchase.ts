@@ -197,6 +197,6 @@ export class Purchase {
   async #hasBecomeCoins() {
     if (!this.#order?.money) return false;
     await User.fetchUserInfo({ fetchFocus: false });
-    return this.isSameUser() && this.#order.hasBecomeCoins(User.userInfo?.qiuGold);
+    return this.isSameUser() && !!this.#order?.hasBecomeCoins(User.userInfo?.qiuGold);
   }
 }
