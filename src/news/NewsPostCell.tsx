@@ -26,7 +26,7 @@ export const NewsPostCell = observer(({ data, detail = false, hideFollow = false
   const { publisherId, commentRecord } = data;
   const images = data.imgs?.split(',').filter(Boolean) ?? [];
   return (
-    <Block className={detail ? 'px-16 pt-16' : 'mx-8 mb-8 px-12 pt-12'} {...(!detail && { onTap: open })}>
+    <Block className={detail ? 'shrink-0 px-16 pt-16' : 'mx-8 mb-8 px-12 pt-12'} {...(!detail && { onTap: open })}>
       {simple ? (
         <PlainPublisher post={data} />
       ) : (

@@ -13,6 +13,22 @@ const bringBack = () => {
   if (document.fullscreenElement) document.exitFullscreen().catch(ignore);
 };
 
+/** An iPhone gives the whole screen to nothing but a video, with controls of its own. */
+function fillByItself(video: AppleVideo, signal: AbortSignal, leave: () => void) {
+  video.addEventListener('webkitendfullscreen', leave, { signal });
+  onAbort(signal, () => video.webkitExitFullscreen?.());
+  try {
+    video.webkitEnterFullscreen?.();
+  } catch (error) {
+    ignore(error);
+  }
+}
+
+interface AppleVideo extends HTMLVideoElement {
+  webkitEnterFullscreen?: () => void;
+  webkitExitFullscreen?: () => void;
+}
+
 /** The screen as the app sees it: on a wide window it still has the shape of a phone. */
 export const display = {
   /** Whether a video fills it: nothing else has a place there. */
@@ -29,7 +45,7 @@ export const display = {
    * Gives a video the whole screen until the signal aborts, without the phone's own bars where it lets us. `leave` runs
    * when the user brings these back.
    */
-  fill(signal: AbortSignal, leave: () => void, { isUpright = false } = {}) {
+  fill(signal: AbortSignal, leave: () => void, video: HTMLVideoElement, { isUpright = false } = {}) {
     runInAction(() => filled.set(true));
     if (phone) {
       display.hideBars(signal);
@@ -49,7 +65,8 @@ export const display = {
       document.addEventListener('fullscreenchange', () => document.fullscreenElement || leave(), { signal });
     };
     const { documentElement } = document;
-    documentElement.requestFullscreen?.({ navigationUI: 'hide' }).then(follow, ignore);
+    if (!documentElement.requestFullscreen) return fillByItself(video, signal, leave);
+    documentElement.requestFullscreen({ navigationUI: 'hide' }).then(follow, ignore);
   },
 
   /** Hides the phone's own bars until the signal aborts. A browser keeps its own. */

@@ -27,7 +27,9 @@ export function VideoFrame({ player, gestures, isFullScreen, isUpright = false, 
   const area = useRef<HTMLDivElement>(null);
   const picture = useRef<HTMLDivElement>(null);
   const leave = useEffectEvent(props.leaveFullScreen);
-  const fill = useEffectEvent((signal: AbortSignal) => display.fill(signal, () => leave(), { isUpright }));
+  const fill = useEffectEvent((signal: AbortSignal) =>
+    display.fill(signal, () => leave(), player.element, { isUpright }),
+  );
 
   useLayoutEffect(() => {
     const { element } = player;
