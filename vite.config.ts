@@ -4,6 +4,7 @@ import react from '@vitejs/plugin-react';
 import type { Rolldown } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { art } from './art/plugin.ts';
+import { olderBrowsers } from './assets/olderBrowsers.ts';
 import { appConfig } from './assets/plugin.ts';
 import { release } from './assets/release.ts';
 import { backend } from './backend/plugin.ts';
@@ -54,7 +55,7 @@ function sharedBy(name: string, one: string, other: string) {
 }
 
 export default defineConfig({
-  plugins: [react(), tailwindcss(), shortReset, noCircles, appConfig(), release(), art(), backend()],
+  plugins: [react(), tailwindcss(), shortReset, noCircles, olderBrowsers(), appConfig(), release(), art(), backend()],
   define: { __VERSION__: JSON.stringify(app.version) },
   server: {
     port: Number(process.env.PORT ?? 5173),
@@ -94,7 +95,7 @@ export default defineConfig({
           // what an earlier one has.
           groups: [
             // Without the entry: it waits for the start, and whoever imported it would wait, too.
-            { name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$/.test(id) },
+            { name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$|\/older\//.test(id) },
             { name: 'shell', test: 'src/app/shell.ts' },
             // What both tabs need that the app may open on.
             { name: sharedBy('lists', newsTab, matchTab), debugName: 'lists' },

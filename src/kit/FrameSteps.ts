@@ -19,7 +19,7 @@ export class FrameSteps extends Controller {
   /** Set by the view. */
   frame: HTMLIFrameElement | null = null;
   #unrest = 0;
-  #known = '';
+  #known = lengths();
 
   constructor(
     private readonly page: Page,
@@ -31,27 +31,33 @@ export class FrameSteps extends Controller {
 
   override onInit() {
     const note = () => void (this.#known = lengths());
-    note();
     // The steps of the app itself have one.
     navigation.addEventListener('currententrychange', note, { signal: this.signal });
     const timer = setInterval(() => this.look(1), interval);
     this.signal.addEventListener('abort', () => clearInterval(timer));
   }
 
-  /** Counts a step that the frame has just taken: what the app opens next would hide it. So many intervals have passed. */
+  /** Notes the steps that the frame has just taken: what the app opens next would hide them. So many intervals have passed. */
   @action look(passed = 0) {
-    const isStep = lengths() !== this.#known;
+    const steps = this.#count();
     // One for each press that leaves a page, from the one on top down to this: none of them then meets the step.
     const presses = pages.openPages.length - pages.openPages.indexOf(this.page);
-    if (isStep && !(this.walksBack && presses === 1)) this.page.historyEntries += presses;
-    this.#known = lengths();
-    this.#unrest = Math.max(0, this.#unrest + (isStep ? rest : 0) - passed);
+    if (steps && !(this.walksBack && presses === 1)) this.page.historyEntries += presses;
+    this.#unrest = Math.max(0, this.#unrest + steps * rest - passed);
     if (this.#unrest <= most * (rest - 1)) return;
     this.isRestless = true;
     // A covered view isn't drawn anew.
     this.frame?.remove();
   }
+
+  /** A full history grows no longer, but loses entries of the app at its other end. */
+  #count() {
+    const [all, own] = this.#known;
+    this.#known = lengths();
+    const [allNow, ownNow] = this.#known;
+    return all === allNow && own === ownNow ? 0 : Math.max(1, allNow - all);
+  }
 }
 
-/** A full history grows no longer, but loses entries of the app at its other end. */
-const lengths = () => `${history.length} ${navigation.entries().length}`;
+/** Of the history, and of the entries in it that belong to the app. */
+const lengths = () => [history.length, navigation.entries().length] as const;

@@ -1,0 +1,34 @@
+import { fileURLToPath } from 'node:url';
+import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite';
+import { olderStyles } from './olderStyles.ts';
+
+const path = fileURLToPath(new URL('../src/platform/older/index.ts', import.meta.url));
+
+/** What scripts and styles are written for. Whatever else such browsers lack, they get before the app starts. */
+const oldest = ['chrome99', 'safari17.4'];
+
+/** Lets the app run in older browsers, too. In China many phones keep the web view that they came with. */
+export function olderBrowsers(): Plugin {
+  return {
+    name: 'older-browsers',
+    config: () => ({ css: { postcss: { plugins: [olderStyles] } }, build: { target: oldest } }),
+
+    buildStart() {
+      if (this.environment.mode === 'build') this.emitFile({ type: 'chunk', id: path, name: 'older' });
+    },
+
+    transformIndexHtml: {
+      order: 'post',
+      handler(_, { bundle }) {
+        const address = bundle ? `/${fileOf(bundle)}` : `/@fs${path}`;
+        // Written by the page itself, it runs before the app and in no other browser.
+        const children = `if (!('navigation' in window && CSS.supports('timeline-scope: none')))
+          document.write('<script type="module" src="${address}"><\\/script>');`;
+        return [{ tag: 'script', children, injectTo: 'head-prepend' } satisfies HtmlTagDescriptor];
+      },
+    },
+  };
+}
+
+const fileOf = (bundle: Rolldown.OutputBundle) =>
+  Object.values(bundle).find(file => file.type === 'chunk' && file.facadeModuleId === path)!.fileName;

@@ -1,0 +1,36 @@
+/** Whether a message that hands on the right to fill the screen uses up the touch of the user, as `followFrameTouches` wants. */
+function usesUpTouch() {
+  let isRead = false;
+  const options = {
+    targetOrigin: location.origin,
+    get delegate() {
+      isRead = true;
+      return undefined;
+    },
+  };
+  postMessage(null, options);
+  return isRead;
+}
+
+// Chromium 103. A touch counts for five seconds: within these, only a new one does.
+if (!usesUpTouch()) {
+  const { userActivation } = navigator;
+  const send = postMessage;
+  let usedUp = 0;
+  Object.defineProperty(navigator, 'userActivation', {
+    value: {
+      get isActive() {
+        return userActivation.isActive && Date.now() - usedUp > 5000;
+      },
+    },
+  });
+  window.postMessage = (message: unknown, ...options: unknown[]) => {
+    const [first] = options;
+    if (first instanceof Object && 'delegate' in first) usedUp = Date.now();
+    else Reflect.apply(send, window, [message, ...options]);
+  };
+  // When a finger comes from the app to a frame, that is all the app hears of it. The frame itself can't bring it about.
+  for (const type of ['pointerdown', 'mouseover']) addEventListener(type, () => (usedUp = 0), true);
+}
+
+export {};
