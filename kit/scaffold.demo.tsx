@@ -82,7 +82,13 @@ export default {
 
   'FadingAppBarScaffold, no banner': () => (
     <Page>
-      <FadingAppBarScaffold bannerKey="none" title="预测King" needScroll titleFade bannerHeight="64cqw">
+      <FadingAppBarScaffold
+        bannerKey="none"
+        title="预测King"
+        needScroll
+        titleFade
+        bannerHeight="calc(var(--page-width) * 0.64)"
+      >
         <Rows name="比赛" />
       </FadingAppBarScaffold>
     </Page>
@@ -95,7 +101,7 @@ export default {
         actions={<ActionButton />}
         banners={banners}
         aspectRatio={375 / 198}
-        bannerHeight="32cqw"
+        bannerHeight="calc(var(--page-width) * 0.32)"
         onBanner={index => ToastUtils.show(`${index + 1}`)}
         head={<p className="rounded-t-8 bg-ground px-16 leading-54">这里不滚动</p>}
       >

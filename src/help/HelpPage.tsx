@@ -57,7 +57,7 @@ export default observer(function HelpPage() {
           actions={<HistoryButton />}
           banners={banners}
           aspectRatio={375 / 198}
-          bannerHeight="calc(100cqw * 164 / 375)"
+          bannerHeight="calc(var(--page-width) * 164 / 375)"
           onBanner={index => void followResource(banners[index]!)}
           head={head}
         >

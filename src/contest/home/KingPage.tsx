@@ -33,7 +33,7 @@ export default observer(function KingPage() {
       needScroll
       cornerFade
       bodyTopInside
-      bannerHeight="calc(100cqw * 242 / 375)"
+      bannerHeight="calc(var(--page-width) * 242 / 375)"
       aboveWidget={<Banner home={home} />}
       bodyTopWidget={
         days.length > 0 && (

@@ -45,7 +45,7 @@ export default observer(function SecretListPage() {
           cornerFade
           fadeColor="var(--color-ground)"
           backColor="transparent"
-          bannerHeight={hasBanner ? 'calc(100cqw * 164 / 359)' : 12}
+          bannerHeight={hasBanner ? 'calc(var(--page-width) * 164 / 359)' : 12}
           bodyTopWidget={
             <div className="flex items-center justify-between bg-white pr-16">
               <TabBar

@@ -140,7 +140,7 @@ export class SortDrag {
     const items = this.#items;
     fly(items, () => {
       for (const item of items) {
-        item.style.translate = '';
+        item.style.transform = '';
         item.removeAttribute('data-held');
       }
       if (to !== this.#from) this.sorting().drop(this.#from, to);
@@ -149,7 +149,7 @@ export class SortDrag {
 }
 
 const move = (item: HTMLElement, from: Point, to: Point) => {
-  item.style.translate = `${to.x - from.x}px ${to.y - from.y}px`;
+  item.style.transform = `translate(${to.x - from.x}px, ${to.y - from.y}px)`;
 };
 
 function stop(event: Event) {

@@ -62,7 +62,7 @@ export const SortableItems = observer(<T,>({ editing = true, isFixed, className 
       {items.map((item, place) => (
         <li
           key={idOf(item)}
-          className="relative rounded-4 transition-[translate,box-shadow] duration-200 data-held:z-1 data-held:bg-white data-held:shadow-held data-held:transition-[box-shadow] has-[input:focus-visible]:outline-2"
+          className="relative rounded-4 transition-[transform,box-shadow] duration-200 data-held:z-1 data-held:bg-white data-held:shadow-held data-held:transition-[box-shadow] has-[input:focus-visible]:outline-2"
         >
           {props.children(item, place)}
           {editing && movable.length > 1 && !isFixedAt(place) && (

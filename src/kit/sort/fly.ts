@@ -8,6 +8,7 @@ export function fly(elements: readonly HTMLElement[], change: () => void) {
   for (const [i, element] of elements.entries()) {
     const { left, top } = element.getBoundingClientRect();
     const [x, y] = [before[i]!.left - left, before[i]!.top - top];
-    if (x || y) element.animate({ translate: [`${x}px ${y}px`, '0 0'] }, { duration: 200, easing: 'ease-out' });
+    if (x || y)
+      element.animate({ transform: [`translate(${x}px, ${y}px)`, 'none'] }, { duration: 200, easing: 'ease-out' });
   }
 }

@@ -54,9 +54,8 @@ export const VideoControls = observer(({ playback, levels, touch }: Props) => {
       倍速
     </RoundedButton>
   );
-  const margin = isFullScreen ? 'px-[max(10px,(100cqw-100cqh*16/9)/2+20px)]' : 'px-10';
   return (
-    <div className="@container-size absolute inset-0 text-12">
+    <div className="absolute inset-0 text-12">
       <SwipeSigns levels={levels} />
       <button
         type="button"
@@ -77,7 +76,7 @@ export const VideoControls = observer(({ playback, levels, touch }: Props) => {
           />
         </div>
       )}
-      <Bar shown={hasControls} className={`top-0 bg-linear-to-b pt-[env(safe-area-inset-top)] ${margin}`}>
+      <Bar shown={hasControls} className="top-0 bg-linear-to-b pt-[env(safe-area-inset-top)]">
         <VideoControl
           name="返回"
           icon="arrow_back.png"
@@ -87,7 +86,7 @@ export const VideoControls = observer(({ playback, levels, touch }: Props) => {
         {!isFullScreen && speedButton('h-30 w-50 text-12')}
       </Bar>
       <VideoBrightnessOverlay brightness={levels.brightness} />
-      <Bar shown={hasControls} className={`bottom-0 bg-linear-to-t ${margin}`}>
+      <Bar shown={hasControls} className="bottom-0 bg-linear-to-t">
         <PlayButton playback={playback} />
         <ProgressBar playback={playback} />
         {isFullScreen ? (
@@ -105,7 +104,7 @@ const Bar = ({ shown, className, children }: { shown: boolean; className: string
   <div
     inert={!shown}
     onPointerDown={event => event.stopPropagation()}
-    className={`pointer-events-none absolute inset-x-0 flex min-h-44 items-center gap-12 from-black/70 to-transparent transition-opacity duration-300 *:pointer-events-auto ${shown ? '' : 'opacity-0'} ${className}`}
+    className={`pointer-events-none absolute inset-x-0 flex min-h-44 items-center gap-12 from-black/70 px-[max(10px,var(--beside-picture,0px))] to-transparent transition-opacity duration-300 *:pointer-events-auto ${shown ? '' : 'opacity-0'} ${className}`}
   >
     {children}
   </div>

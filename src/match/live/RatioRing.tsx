@@ -15,7 +15,7 @@ export function RatioRing({ title, values: [home, guest] }: Props) {
     <div className="min-w-0 text-center text-12">
       <div className="flex items-center font-din">
         <span className="w-30">{home ?? '-'}</span>
-        <div className="shrink-0" style={{ rotate: `${180 * (ratio - 1)}deg` }}>
+        <div className="shrink-0" style={{ transform: `rotate(${180 * (ratio - 1)}deg)` }}>
           <RatioRingPainter firstColor={homeColor} secondColor={guestColor} ratio={ratio} />
         </div>
         <span className="w-30">{guest ?? '-'}</span>

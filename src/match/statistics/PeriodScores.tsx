@@ -24,13 +24,13 @@ export function PeriodScores({ detail }: { detail: BbMatchDetailEntity }) {
           <p className={cell}>{awayTeamName}</p>
           <p className={cell}>{homeTeamName}</p>
         </div>
-        <SideScroller className="@container min-w-0 flex-1 [--cut-color:white]">
+        <SideScroller className="min-w-0 flex-1 [--cut-color:white]">
           {periodColumns(detail).map((period, i) => (
             <Points
               // biome-ignore lint/suspicious/noArrayIndexKey: a period is its place
               key={i}
               period={period}
-              className={`grow-0! first:ml-auto last:mr-auto ${periodCount === 2 ? 'w-[50cqw]' : 'w-[calc(200cqw/9)]'}`}
+              className={`grow-0! first:ml-auto last:mr-auto ${periodCount === 2 ? 'w-1/2' : 'w-2/9'}`}
             />
           ))}
         </SideScroller>

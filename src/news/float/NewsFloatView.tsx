@@ -39,7 +39,10 @@ const Bubble = observer(({ place, count }: { place: BubblePlace; count: number }
         type="button"
         aria-label={`浮窗，${count}篇文章`}
         className="float-bubble pointer-events-auto absolute size-58 touch-none rounded-8 bg-white shadow-[0_0_2px_#999]"
-        style={{ translate: `${place.x}px ${place.y}px`, transition: place.snapping ? 'translate 100ms' : 'none' }}
+        style={{
+          transform: `translate(${place.x}px, ${place.y}px)`,
+          transition: place.snapping ? 'transform 100ms' : 'none',
+        }}
         onPointerDown={event => {
           event.currentTarget.setPointerCapture(event.pointerId);
           place.start(event.clientX, event.clientY);

@@ -29,7 +29,7 @@ export default observer(function NewPostPage() {
     >
       <Scroller>
         <textarea
-          className="field-sizing-content mx-16 my-16 block max-h-[7lh] min-h-[4lh] w-[calc(100%-32px)] resize-none text-16 outline-none placeholder:text-faint"
+          className="field-sizing-content mx-16 my-16 block max-h-157 min-h-90 w-[calc(100%-32px)] resize-none text-16 outline-none placeholder:text-faint"
           aria-label="说点什么~"
           placeholder="说点什么~"
           value={post.text}

@@ -28,7 +28,7 @@ export default observer(function RechargePage() {
       bannerKey="recharge"
       title={<Title />}
       action={<HistoryButton />}
-      bannerHeight="57.07cqw"
+      bannerHeight="calc(var(--page-width) * 214 / 375)"
       aboveWidget={<Balance />}
     >
       <div className="min-h-full bg-white px-16 pt-24 pb-[calc(24px+env(safe-area-inset-bottom))]">

@@ -18,7 +18,7 @@ interface Props extends Partial<PagerProps> {
   /** Whether the banner area folds away as the page scrolls. */
   needScroll?: boolean;
   /**
-   * From the top of the screen, in pixels or as a part of the width such as '64cqw'. The body reaches 12 into it. With
+   * From the top of the screen, in pixels or as a part of var(--page-width). The body reaches 12 into it. With
    * 'auto' it is as high as `aboveWidget`.
    */
   bannerHeight?: number | string;
@@ -90,7 +90,7 @@ export const FadingAppBarScaffold = observer(
     return (
       <div
         // Without a header that folds, what would fade with it stays as it is.
-        className="@container relative flex h-full flex-col overflow-hidden [timeline-scope:--fold]"
+        className="relative flex h-full flex-col overflow-hidden [timeline-scope:--fold]"
         style={{ background: backColor }}
       >
         {needAppBar && (!picture || picture !== loaded) && (

@@ -13,7 +13,7 @@ interface Props {
   /** Their width by their height. */
   aspectRatio?: number;
   /**
-   * How high the banners show above the content: in pixels, or as a part of the width such as '36cqw'. Above a `head` they
+   * How high the banners show above the content: in pixels, or as a part of var(--page-width). Above a `head` they
    * count from the top of the screen, else from below the bar.
    */
   bannerHeight: number | string;
@@ -42,7 +42,7 @@ export function FadingBannerScaffold(props: Props) {
     page.current!.style.setProperty('--covered', String(Math.min(1, Math.max(0, scrollTop / way))));
   };
   // The bar is white on the banners, and dark on their cover.
-  const ink = hasBanners ? 'color-mix(in srgb, var(--color-ink) calc(var(--covered, 0) * 100%), white)' : 'black';
+  const ink = hasBanners ? 'hsl(0 0% calc(100% - 80% * var(--covered, 0)))' : 'black';
   useEffect(() => {
     if (!hasBanners) return;
     const listening = new AbortController();
@@ -65,7 +65,7 @@ export function FadingBannerScaffold(props: Props) {
   return (
     <div
       ref={page}
-      className="@container relative flex h-full flex-col overflow-clip bg-ground"
+      className="relative flex h-full flex-col overflow-clip bg-ground"
       style={{ '--ink': ink } as CSSProperties}
     >
       {hasBanners && (

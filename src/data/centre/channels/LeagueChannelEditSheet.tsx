@@ -25,11 +25,9 @@ export const LeagueChannelEditSheet = observer(({ editor }: Props) => (
     className="h-[calc(100dvh-env(safe-area-inset-top))] max-h-none"
   >
     <MyLeagues editor={editor} />
-    <div className="min-h-0 flex-1 [container-type:size]">
-      <div data-scroller className="flex h-full flex-col overflow-y-auto overscroll-y-contain">
-        {/* Before it is known which ones the user has, leagues would still vanish from under the finger. */}
-        {editor.channels.phase === 'loading' ? <LateSpinner /> : <OtherLeagues editor={editor} />}
-      </div>
+    <div data-scroller className="flex min-h-0 flex-1 flex-col overflow-y-auto overscroll-y-contain">
+      {/* Before it is known which ones the user has, leagues would still vanish from under the finger. */}
+      {editor.channels.phase === 'loading' ? <LateSpinner /> : <OtherLeagues editor={editor} />}
     </div>
   </ChannelSheet>
 ));

@@ -8,16 +8,14 @@ import { NearLeagues } from './NearLeagues';
 
 /** The tab 热门: what is on today and where the user has been, above all leagues of the sport. */
 export const DataHotView = observer(({ hot }: { hot: DataHotController }) => (
-  <div className="h-full [container-type:size]">
-    <RefreshList onRefresh={hot.reload} handle={hot.handle}>
-      <NearLeagues hot={hot} />
-      <LeagueBrowser browser={hot.browser}>
-        {({ leagueId, leagueLogo, leagueName }) => (
-          <button type="button" className="size-full" onClick={() => openLeague(hot.sport.id, leagueId)}>
-            <LeagueLabel logo={leagueLogo} name={leagueName} />
-          </button>
-        )}
-      </LeagueBrowser>
-    </RefreshList>
-  </div>
+  <RefreshList onRefresh={hot.reload} handle={hot.handle}>
+    <NearLeagues hot={hot} />
+    <LeagueBrowser browser={hot.browser}>
+      {({ leagueId, leagueLogo, leagueName }) => (
+        <button type="button" className="size-full" onClick={() => openLeague(hot.sport.id, leagueId)}>
+          <LeagueLabel logo={leagueLogo} name={leagueName} />
+        </button>
+      )}
+    </LeagueBrowser>
+  </RefreshList>
 ));

@@ -26,7 +26,7 @@ export const CountryMenu = observer(({ browser: { countries, countryIndex }, onT
 
   return (
     <div className="w-80 shrink-0 bg-[#f5f7fa]">
-      <div className="sticky top-44 flex max-h-[calc(100cqh-44px)]">
+      <div className="sticky top-44 flex max-h-[calc(var(--frame)-44px)]">
         <SideMenu
           ref={menu}
           titles={countries.map(({ country }) => country ?? '')}

@@ -22,7 +22,7 @@ interface Props {
 
 /**
  * All leagues of a sport by area and country. It takes part in a scroller, at the top of which the areas and the countries
- * stay; the frame of that has to be a container with a size.
+ * stay.
  */
 export const LeagueBrowser = observer((props: Props) => {
   const { areas } = props.browser;
@@ -48,8 +48,14 @@ const Areas = observer((props: Props) => {
       const first = sections.findIndex(section => offsetOf(section) + section.clientHeight > 1);
       if (first >= 0) browser.markCountry(first);
     };
-    scrollerOf(root.current!).addEventListener('scroll', follow, { passive: true, signal: listening.signal });
-    return () => listening.abort();
+    const frame = scrollerOf(root.current!);
+    frame.addEventListener('scroll', follow, { passive: true, signal: listening.signal });
+    const resized = new ResizeObserver(() => root.current!.style.setProperty('--frame', `${frame.clientHeight}px`));
+    resized.observe(frame);
+    return () => {
+      listening.abort();
+      resized.disconnect();
+    };
   }, [browser]);
 
   function showArea(area: ChannelAreaEntity) {
@@ -66,7 +72,7 @@ const Areas = observer((props: Props) => {
 
   return (
     // It fills the frame whatever it holds, so that the areas stay where they are tapped.
-    <div ref={root} className="flex min-h-[100cqh] shrink-0 grow flex-col bg-white">
+    <div ref={root} className="flex min-h-(--frame) shrink-0 grow flex-col bg-white">
       <div className="hide-bar sticky top-0 z-2 flex h-44 shrink-0 items-center gap-10 overflow-x-auto bg-white px-16">
         {areas.value!.map(each => (
           <RoundedButton
@@ -96,7 +102,7 @@ const Countries = observer(({ browser: { countries }, children, has = () => true
     return (
       // Also the last one can be scrolled to the top.
       // biome-ignore lint/suspicious/noArrayIndexKey: a country is its place
-      <section key={i} aria-label={country ?? ''} className="last:min-h-[calc(100cqh-44px)]">
+      <section key={i} aria-label={country ?? ''} className="last:min-h-[calc(var(--frame)-44px)]">
         <h3 className="flex h-38 items-center pl-8 font-bold text-13">{country}</h3>
         {leagues.length > 0 ? (
           <ul className="grid grid-cols-[repeat(4,54px)] justify-between pb-10">
