@@ -16,19 +16,30 @@ const floors = [
   ['my'],
   ['app'],
 ];
-const floorOf = (room: string) => floors.findIndex(rooms => rooms.includes(room));
 
-test('no room knows one above it, and each has its floor', () => {
-  const wrong = readdirSync('src', { recursive: true, encoding: 'utf8' })
-    .filter(file => /\/.*(?<!\.test|\.fixture)\.tsx?$/.test(file))
-    .flatMap(file => {
-      const known = readFileSync(`src/${file}`, 'utf8').matchAll(/(?:from |import[ (])'(\.[^']*)'/g);
-      const rooms = [file, ...Array.from(known, ([, path]) => join(file, '..', path!))].map(
-        path => path.split('/')[0]!,
-      );
-      return rooms
-        .filter(room => floorOf(room) < 0 || floorOf(room) > floorOf(rooms[0]!))
-        .map(room => `${file}: ${room}`);
-    });
+const roomOf = (path: string) => path.split('/')[0]!;
+
+/** What a file imports from others of ours, as paths in `src`. */
+function importsOf(file: string) {
+  const code = readFileSync(`src/${file}`, 'utf8');
+  return Array.from(code.matchAll(/\b(?:from|import)[\s(]*'(\.[^']*)'/g), ([, path]) => join(file, '..', path!));
+}
+
+test('each room has its floor', () => {
+  const rooms = readdirSync('src', { withFileTypes: true }).filter(entry => entry.isDirectory());
+  expect(rooms.map(({ name }) => name).sort()).toEqual(floors.flat().sort());
+});
+
+test('no room knows one above it', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(file =>
+    /\/.*(?<!\.test|\.fixture)\.tsx?$/.test(file),
+  );
+  const wrong = files.flatMap(file => {
+    const floor = floors.findIndex(rooms => rooms.includes(roomOf(file)));
+    const known = floors.slice(0, floor + 1).flat();
+    return importsOf(file)
+      .filter(path => !known.includes(roomOf(path)))
+      .map(path => `${file} knows ${path}`);
+  });
   expect(wrong).toEqual([]);
 });
