@@ -15,8 +15,13 @@ export class MatchTipOverlayState {
   /** Shows what the server tells, until the page or sheet on top wants no alert over it. */
   follow(signal: AbortSignal) {
     WsHub.all.listen(message => this.receive(message), signal);
-    // What has waited while the app was in the background is no news any more.
-    lifecycle.onChange(state => state === 'resumed' && this.#queue.splice(0), signal);
+    // What has waited while the app was away is no news any more. Of a sleeping app, some still arrives as it wakes up.
+    const forget = () => void this.#queue.splice(0);
+    lifecycle.onChange(state => {
+      if (state !== 'resumed') return;
+      forget();
+      setTimeout(forget, 1000);
+    }, signal);
     autorun(() => this.card && MatchTipRules.isSilent() && this.card.dismiss(), { signal });
   }
 
