@@ -1,9 +1,12 @@
 import { startOfDay } from 'date-fns';
 import { action, observableRef } from 'mobx';
 
+/** Some seconds late: a clock that is a little ahead would else ask the server for a day that has not begun there. */
+const currentDay = () => startOfDay(Date.now() - 10_000);
+
 /** The current day, for all that follows it past midnight. */
 class Today {
-  @observableRef accessor date = startOfDay(new Date());
+  @observableRef accessor date = currentDay();
   /** The day on which the user last came to the app. */
   @observableRef accessor visited = this.date;
 
@@ -19,7 +22,7 @@ class Today {
   }
 
   @action refresh() {
-    const date = startOfDay(new Date());
+    const date = currentDay();
     if (date.getTime() !== this.date.getTime()) this.date = date;
   }
 }

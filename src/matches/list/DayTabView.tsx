@@ -1,4 +1,3 @@
-import { isSameDay } from 'date-fns';
 import { observer } from 'mobx-react-lite';
 import { formatedString } from '../../core/DateFormatUtils';
 import { AssetImage } from '../../kit/AssetImage';
@@ -15,14 +14,14 @@ import { MatchList } from './MatchList';
 export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
   const days = tab.days!;
   const { dates, index } = days;
-  const tabs = useTabs(index, chosen => days.changeIndex(chosen));
+  const choose = (chosen: number) => days.choose(dates[chosen]!);
+  const tabs = useTabs(index, choose);
 
   async function openDatePicker() {
     onEvent('bspd_rql_sx');
     const texts = dates.map(date => formatedString(date, 'M月d日       E'));
     const chosen = await WheelPicker.show(texts, index, '比赛日期');
-    // Midnight may have moved the days meanwhile.
-    if (chosen !== undefined) days.changeIndex(days.dates.findIndex(date => isSameDay(date, dates[chosen]!)));
+    if (chosen !== undefined) choose(chosen);
   }
 
   return (
@@ -34,7 +33,7 @@ export const DayTabView = observer(({ tab }: { tab: ListTab }) => {
           {...tabs}
           onIndex={chosen => {
             onEvent('bspd_rql_rl');
-            days.changeIndex(chosen);
+            choose(chosen);
           }}
         />
         <div className="h-24 w-px bg-line" />

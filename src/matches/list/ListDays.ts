@@ -40,9 +40,9 @@ export class ListDays {
     if (!this.#isChosen) this.day = null;
   }
 
-  @action changeIndex(index: number) {
-    const date = this.dates[index];
-    if (!date || index === this.index) return;
+  /** Takes a date and no place: what the user has chosen from may be older than midnight. */
+  @action choose(date: Date) {
+    if (isSameDay(date, this.date)) return;
     this.day = date;
     this.#isChosen = !isSameDay(date, today.date);
     this.onChange();

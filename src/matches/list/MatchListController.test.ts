@@ -107,9 +107,9 @@ test.each([
   passTo(new Date(2026, 2, 31, 0, 1));
   expect(told()).toEqual([later, laterIndex]);
 
-  days.changeIndex(3);
-  const { date } = days;
-  passTo(new Date(2026, 3, 1));
+  const date = days.dates[3]!;
+  passTo(new Date(2026, 3, 1, 0, 1));
+  days.choose(date);
   expect([days.index, days.date]).toEqual([2, date]);
 });
 
@@ -121,7 +121,7 @@ test('who has chosen no day finds the results of today, also when the app has be
     passTo(new Date(2026, 2, day, 0, 1));
     zq.changeTab(results);
     expect(days!.index).toBe(6);
-    passTo(new Date(2026, 2, day + 1));
+    passTo(new Date(2026, 2, day + 1, 0, 1));
     expect(days!.index).toBe(5);
     zq.changeMatchTab();
   }
@@ -134,7 +134,7 @@ test('another day has its own matches under the same quick filter, without the l
   list.filter.onSelectMatchType('yiji');
   list.filter.onTapLeague(list.filter.getLeague(0).find(league => league.selected)!);
   list.filter.onConfirm();
-  tab.days!.changeIndex(4);
+  tab.days!.choose(tab.days!.dates[4]!);
   const other = tab.list;
   await other.matches.reload();
   expect(new Set(other.allList!.map(match => match.matchTime!.slice(0, 10)))).toEqual(new Set(['2026-03-28']));
