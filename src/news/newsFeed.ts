@@ -12,14 +12,18 @@ export const channelConfig = (channel: string) =>
 /** The news class of a channel. */
 export const newsClassOf = (channel: string) => channelConfig(channel)?.infoClassId ?? null;
 
+/** Asks for the settings of a channel that are missing or old, and tells whether there are any: old ones do. */
+export async function knowsChannel(channel: string) {
+  const settings = resourceList(channel);
+  await settings.look();
+  return settings.phase === 'ready';
+}
+
 /** The news of a channel, whose resources name the news class. */
 export const newsFeed = (channel: string) => new PagedList((page, how) => getNews(channel, page, how));
 
 export async function getNews(channel: string, page: number, how: How) {
-  const settings = resourceList(channel);
-  await settings.look();
-  // Old ones do: the class of a channel stays.
-  if (settings.phase !== 'ready') return new Failure();
+  if (!(await knowsChannel(channel))) return new Failure();
   const classId = newsClassOf(channel);
   return classId === null ? emptyPage : NewsApi.getNewsList(classId, page, how);
 }

@@ -114,6 +114,14 @@ test('a channel that was first opened offline gets all of its blocks with its ne
   expect([feed.hotMatches.phase, feed.has('hotMatch')]).toEqual(['ready', true]);
 });
 
+test('the news come anew, though what configures their channel is old and refused', async () => {
+  const { news } = home.feed('toutiao');
+  await news.look();
+  resourceList('toutiao').outdate();
+  backend.trouble.always('/resource/app-do/list', { code: 500 });
+  expect(await news.reload()).toBe(true);
+});
+
 test('notices that come late wait for the next refresh instead of pushing the news down', async () => {
   backend.trouble.next('/resource/app-do/list', { delay: 2000 });
   const feed = home.feed('toutiao');

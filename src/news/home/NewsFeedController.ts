@@ -6,7 +6,7 @@ import { PagedList } from '../../core/PagedList';
 import { RefreshHandle } from '../../kit/list/RefreshHandle';
 import { resourceList } from '../../resources/resourceList';
 import { NewsApi } from '../NewsApi';
-import { channelConfig, getNews } from '../newsFeed';
+import { channelConfig, getNews, knowsChannel } from '../newsFeed';
 
 /** What stands above and between the news where the channel wants it. */
 type Block = 'hotMatch' | 'hotExpert';
@@ -42,9 +42,7 @@ export class NewsFeedController {
   }
 
   async #getIf<T>(block: Block, ask: () => Promise<readonly T[] | Failure>) {
-    const settings = resourceList(this.channelKey);
-    await settings.look();
-    if (settings.phase !== 'ready') return unknown;
+    if (!(await knowsChannel(this.channelKey))) return unknown;
     return this.#isOn(block) ? ask() : [];
   }
 
