@@ -21,6 +21,7 @@ export async function testShell() {
     await hearsWebPage(shell);
     await silencesServer(shell);
     await opensNotification(shell);
+    await followsHeader(shell);
     await turnsForVideo(shell);
     await goesBack(shell);
   } catch (error) {
@@ -206,6 +207,20 @@ async function opensNotification({ command, page, tell, did }) {
   await tell('tap');
   await page.getByText('切换直播源').first().waitFor();
   await did('Window.addFlags[128]', bars.dark);
+}
+
+/** The phone's clock stays light on a dark header that a sheet only dims, and is dark on the notice of a lost connection. */
+async function followsHeader({ page, tell, did }) {
+  await page.getByText('切换直播源').first().tap();
+  await page.getByText('请选择直播来源').waitFor();
+  // Longer than the app takes to look at the header.
+  await page.waitForTimeout(800);
+  assert(!(await did()).some(call => call.includes(bars.light)), 'A sheet has made the clock dark');
+  await tell('back');
+  await page.context().setOffline(true);
+  await did(bars.light);
+  await page.context().setOffline(false);
+  await did(bars.dark);
 }
 
 /** The video fills the screen until the back key is pressed. */

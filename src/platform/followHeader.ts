@@ -22,8 +22,8 @@ export function followHeader() {
     timer = undefined;
     // The corner belongs to the header itself. Further in there may be a tab with a colour of its own.
     const header = document.elementFromPoint(1, 1);
-    // A toast, sheet or dialog only lies over it.
-    if (!header?.closest('[role=main]')) return;
+    // A toast, and what dims the page below a sheet, let it shine through. A notice or a picture that fills the screen doesn't.
+    if (!header?.closest('[data-phase] > *, p')) return;
     const dark = isLight(getComputedStyle(header).color);
     if (dark === isDark) return;
     isDark = dark;

@@ -41,7 +41,7 @@ export default function PhotoGalleryPage() {
       role="dialog"
       aria-modal
       aria-label="图片"
-      className={`absolute inset-0 ${alone ? 'bg-black' : ''}`}
+      className={`absolute inset-0 text-white ${alone ? 'bg-black' : ''}`}
       onClick={tap}
       {...press}
     >
@@ -58,7 +58,7 @@ export default function PhotoGalleryPage() {
         ))}
       </div>
       {alone && (
-        <p className="pointer-events-none absolute inset-x-0 bottom-[calc(16px+env(safe-area-inset-bottom))] text-center font-medium text-16 text-white">
+        <p className="pointer-events-none absolute inset-x-0 bottom-[calc(16px+env(safe-area-inset-bottom))] text-center font-medium text-16">
           {index + 1}/{images.length}
         </p>
       )}
