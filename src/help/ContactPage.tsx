@@ -48,7 +48,7 @@ function ContactRow({ contact: { imgUrl, button, content } }: { contact: Resourc
   const copyContact = () => copy(content ?? '', `已复制 ${content ?? ''}`);
   return (
     <div className="flex h-52 items-center gap-10 px-12 text-15">
-      <NetworkImage src={imgUrl} className="size-24 rounded-4 not-data-loaded:rounded-full" />
+      <NetworkImage src={imgUrl} className="size-24 rounded-4 round-sign" />
       <span className="shrink-0">{button}</span>
       <span className="line-clamp-2 flex-1 text-right text-14 text-faint wrap-anywhere">{content}</span>
       <button

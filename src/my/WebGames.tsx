@@ -51,7 +51,7 @@ const Game = ({ game, index, isCopy }: { game: ResourceEntity; index: number; is
         void followResource(game);
       }}
     />
-    <NetworkImage src={game.imgUrl} className="size-60 rounded-6 not-data-loaded:rounded-full" />
+    <NetworkImage src={game.imgUrl} className="size-60 rounded-6 round-sign" />
     <span className="min-w-0 flex-1">
       <span className="block truncate text-16">{game.button}</span>
       <span className="mt-4 block truncate text-12 text-sub">{game.content}</span>

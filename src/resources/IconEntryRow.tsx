@@ -25,7 +25,7 @@ export function IconEntryRow({ items, eventId }: Props) {
           }}
         >
           {item.imgUrl ? (
-            <NetworkImage src={item.imgUrl} className="size-50 not-data-loaded:rounded-full" />
+            <NetworkImage src={item.imgUrl} className="size-50 round-sign" />
           ) : (
             <span className="size-50" />
           )}

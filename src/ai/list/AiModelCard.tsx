@@ -17,7 +17,7 @@ export const AiModelCard = observer(({ model, number }: { model: AiModuleEntity;
   const end = rewriteTime(openView?.endTime, '(yyyy.MM.dd到期)');
   return (
     <Block className="flex gap-14 px-16 pt-7 pb-12" onTap={() => void open(model, number)}>
-      <NetworkImage src={logo} className="mt-5 h-64 w-62 not-data-loaded:rounded-full" />
+      <NetworkImage src={logo} className="mt-5 h-64 w-62 round-sign" />
       <div className="min-w-0 flex-1">
         {/* The end is low enough to pass below the tag, and keeps the name clear of it. */}
         <h2 className={`flex items-baseline pt-5 text-16 ${tag && !end ? 'pr-64' : ''}`}>

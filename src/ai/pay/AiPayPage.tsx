@@ -43,7 +43,7 @@ export default observer(function AiPayPage({ args }: { args: string | null }) {
 
 const ModelCard = ({ model: { logo, name, info } }: { model: AiModuleEntity }) => (
   <Card className="flex shrink-0 items-center gap-14 p-14">
-    <NetworkImage src={logo} className="h-64 w-62 rounded-8 not-data-loaded:rounded-full" />
+    <NetworkImage src={logo} className="h-64 w-62 rounded-8 round-sign" />
     <div className="min-w-0">
       <h2 className="font-medium text-16">{name}</h2>
       <p className="mt-4 text-14 text-faint">{info}</p>

@@ -46,10 +46,7 @@ function Header({ record, type }: OrderProps) {
         className="flex h-full min-w-0 items-center text-15"
         onClick={() => void orderLinks[type].seller(record)}
       >
-        <NetworkImage
-          src={expertLogo}
-          className={isAi ? 'size-52 not-data-loaded:rounded-full' : 'mr-10 size-32 rounded-full'}
-        />
+        <NetworkImage src={expertLogo} className={isAi ? 'size-52 round-sign' : 'mr-10 size-32 rounded-full'} />
         <span className="truncate">{expertName}</span>
         {type === 'planForm' && !!issue && <span className="whitespace-nowrap text-[#2e4a7d]">[{issue}期]</span>}
         <AssetImage name="arrow_right.png" width={5} className="ml-6" />

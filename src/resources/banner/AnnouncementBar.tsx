@@ -28,7 +28,7 @@ const Notice = ({ notice }: { notice: ResourceEntity }) => (
     onClick={() => void followResource({ href: notice.href, needLogin: notice.needLogin === 1 ? 1 : 0 })}
   >
     {notice.imgUrl ? (
-      <NetworkImage src={notice.imgUrl} className="size-16 not-data-loaded:rounded-full" />
+      <NetworkImage src={notice.imgUrl} className="size-16 round-sign" />
     ) : (
       <AssetImage name="scroll_announce.png" width={16} />
     )}
