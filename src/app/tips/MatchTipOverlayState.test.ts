@@ -114,15 +114,12 @@ test('events take turns, and each is judged when its turn comes', () => {
 test('who comes back to the app hears of no goals that have waited meanwhile', () => {
   overlay.follow(new AbortController().signal);
   for (const id of [1, 2]) overlay.receive(goal(id));
-  vi.advanceTimersByTime(4600);
   comeBack();
-  vi.advanceTimersByTime(20);
   overlay.receive(goal(3));
-  overlay.receive(goal(4));
   vi.advanceTimersByTime(1000);
-  overlay.receive(goal(5));
-  vi.advanceTimersByTime(5300);
-  expect(shown()).toBe(5);
+  overlay.receive(goal(4));
+  vi.advanceTimersByTime(4300);
+  expect(shown()).toBe(4);
 });
 
 test('a card that is swiped away takes its times with it', () => {

@@ -11,21 +11,23 @@ export class MatchTipOverlayState {
   @observableRef accessor card: MatchTipCard | null = null;
 
   readonly #queue: unknown[] = [];
+  #awakeFrom = 0;
 
   /** Shows what the server tells, until the page or sheet on top wants no alert over it. */
   follow(signal: AbortSignal) {
     WsHub.all.listen(message => this.receive(message), signal);
-    // What has waited while the app was away is no news any more. Of a sleeping app, some still arrives as it wakes up.
-    const forget = () => void this.#queue.splice(0);
-    lifecycle.onChange(state => {
-      if (state !== 'resumed') return;
-      forget();
-      setTimeout(forget, 1000);
-    }, signal);
+    lifecycle.onChange(state => state === 'resumed' && this.#forget(), signal);
     autorun(() => this.card && MatchTipRules.isSilent() && this.card.dismiss(), { signal });
   }
 
+  /** What has waited while the app was away is no news any more. Some of it arrives only as a sleeping app wakes up. */
+  #forget() {
+    this.#queue.splice(0);
+    this.#awakeFrom = performance.now() + 1000;
+  }
+
   receive(message: unknown) {
+    if (performance.now() < this.#awakeFrom) return;
     this.#queue.push(message);
     this.next();
   }
