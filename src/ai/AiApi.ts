@@ -1,8 +1,7 @@
 import type { Failure } from '../core/Failure';
 import type { How } from '../core/Load';
 import { rowsOf } from '../core/readRows';
-import type { Type } from '../core/record';
-import { optional } from '../core/record';
+import { optional, type Type } from '../core/record';
 import { ask } from '../server/ask';
 import { AiMatchModelEntity } from './AiMatchModelEntity';
 import { AiModuleEntity, AiOpenStateEntity } from './AiModuleEntity';

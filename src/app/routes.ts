@@ -1,8 +1,7 @@
 import { LoginType } from '../account/login/LoginType';
 import { anything, tabOf, tuple, whole, word } from '../core/args';
 import { page, type Route } from '../core/Route';
-import type { Type } from '../core/record';
-import { optional } from '../core/record';
+import { optional, type Type } from '../core/record';
 import { ExpertApplyEntity } from '../experts/apply/ExpertApplyEntity';
 import { ExpertLeagueItemEntity } from '../experts/home/ExpertLeagueEntity';
 import { UserHomeEntity } from '../experts/home/UserHomeEntity';
