@@ -28,7 +28,7 @@ public class AlertDialog {
   public static class Builder {
     public Builder(Context context) {}
     public native Builder setCancelable(boolean on);
-    public native Builder setMessage(int text);
+    public native Builder setMessage(CharSequence text);
       public native Builder setPositiveButton(int text, DialogInterface.OnClickListener listener);
     public native AlertDialog show();
   }
@@ -103,6 +103,7 @@ public abstract class Context {
   public native String getPackageName();
   public native Resources getResources();
   public final native String getString(int id);
+  public final native String getString(int id, Object... with);
   public native Object getSystemService(String name);
   public native void startActivity(Intent intent);
 }

@@ -19,8 +19,8 @@ import java.util.regex.Pattern;
 
 /** The one window of the app. It shows the pages of the package in a web view. */
 public class MainActivity extends Activity {
-  /** In older ones, what moves along with a scroll stays at one end: the titles of many pages would never show. */
-  private static final int OLDEST_WEB_VIEW = 116;
+  /** The oldest that the app has been tried in. In China most phones keep the one that they came with. */
+  private static final int OLDEST_WEB_VIEW = 92;
 
   FrameLayout frame;
   WebView web;
@@ -78,7 +78,7 @@ public class MainActivity extends Activity {
 
     if (webVersion() < OLDEST_WEB_VIEW) {
       new AlertDialog.Builder(this)
-        .setMessage(R.string.old_web_view)
+        .setMessage(getString(R.string.old_web_view, webVersion(), OLDEST_WEB_VIEW))
         .setPositiveButton(R.string.leave, new DialogInterface.OnClickListener() {
           @Override
           public void onClick(DialogInterface dialog, int button) {
