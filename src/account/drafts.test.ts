@@ -45,3 +45,19 @@ test('what is being sent is not offered again, unless that fails', async () => {
   await sending(true);
   expect(drafts.read('news 2')).toBe('');
 });
+
+test('of two texts on their way from one place, the first takes nothing of the second with it', async () => {
+  const send = (text: string) => {
+    drafts.write('news 4', text);
+    let end!: (isSent: boolean) => void;
+    const sending = drafts.send('news 4', () => new Promise(resolve => (end = resolve)));
+    return (isSent: boolean) => (end(isSent), sending);
+  };
+  for (const isSent of [true, false]) {
+    const [endFirst, endSecond] = [send('好球'), send('可惜')];
+    await endFirst(isSent);
+    expect(drafts.read('news 4')).toBe('');
+    await endSecond(false);
+    expect(drafts.read('news 4')).toBe('可惜');
+  }
+});

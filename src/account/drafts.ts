@@ -5,8 +5,8 @@ import { userId } from '../server/LocalStore';
 
 const kept = stored({ drafts: json(object) });
 
-/** The places of what the server is being sent: offered again meanwhile, it might be sent twice. */
-const leaving = observable.set<string>();
+/** What the server is being sent, by its place: offered again meanwhile, it might be sent twice. */
+const leaving = observable.map<string, unknown>({}, { deep: false });
 
 /** The writer's own place for it, and that of a guest, whose words go along into the login. */
 const placesOf = (about: string, writer = userId()) => [`${writer} ${about}`, ` ${about}`] as const;
@@ -34,10 +34,11 @@ export const drafts = {
   async send(about: string, send: () => Promise<boolean>) {
     const writer = userId();
     const [place] = placesOf(about);
-    runInAction(() => leaving.add(place));
+    runInAction(() => leaving.set(place, send));
     const isSent = await send();
-    if (isSent && leaving.has(place)) drafts.write(about, '', writer);
-    runInAction(() => leaving.delete(place));
+    if (leaving.get(place) !== send) return isSent;
+    if (isSent) drafts.write(about, '', writer);
+    else runInAction(() => leaving.delete(place));
     return isSent;
   },
 };
