@@ -48,14 +48,16 @@ test.each([
   expect(shown()).toEqual([isDone, !isDone, false]);
 });
 
-test.each([{ code: 500 }, { status: 502 }, { body: '{"c":500,"d":{}}' }, { edit: () => ({ list: [1, 'x'] }) }])(
-  'keeps the matches when a reload fails with %o',
-  async trouble => {
-    backend.trouble.next(list, trouble);
-    await store.list.reload();
-    expect(store.ids).toEqual([1, 2, 3]);
-  },
-);
+test.each([
+  { code: 500 },
+  { status: 502 },
+  { body: '{"c":500,"d":{"list":[]}}' },
+  { edit: () => ({ list: [1, 'x'] }) },
+])('keeps the matches when a reload fails with %o', async trouble => {
+  backend.trouble.next(list, trouble);
+  await store.list.reload();
+  expect(store.ids).toEqual([1, 2, 3]);
+});
 
 test.each([null, { list: null }])('%j is no match', async answer => {
   backend.trouble.next(list, { edit: () => answer });

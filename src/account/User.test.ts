@@ -12,6 +12,7 @@ import { LocalStore } from '../server/LocalStore';
 import { LoginAuth } from '../server/LoginAuth';
 import { logIn as endLogin } from './logIn';
 import { User } from './User';
+import { UserApi } from './UserApi';
 
 const phone = '13800000001';
 const page = { load: async () => ({ default: () => null }) };
@@ -124,9 +125,11 @@ test('tells why the user’s data are refused only to whoever asks for them', as
 test('keeps the profile when a reload fails, and drops one that arrives late or for the last user', async () => {
   await logIn();
   const profile = '/user/usr-do/userInfo';
-  backend.trouble.next(profile, { status: 502 });
-  await User.fetchUserInfo();
-  expect(User.userInfo?.phone).toBe(phone);
+  for (const trouble of [{ status: 502 }, { body: '{"c":500,"d":{}}' }, { body: '{"c":200}' }]) {
+    backend.trouble.next(profile, trouble);
+    await User.fetchUserInfo();
+    expect(User.userInfo?.phone).toBe(phone);
+  }
 
   backend.trouble.next(profile, { delay: 20, edit: info => ({ ...info, name: '旧' }) });
   const late = User.fetchUserInfo();
@@ -139,6 +142,16 @@ test('keeps the profile when a reload fails, and drops one that arrives late or 
   User.doLogRefresh(false);
   await other;
   expect(User.userInfo).toBeNull();
+});
+
+test('stars that get lost after a purchase come anew when they next show', async () => {
+  await logIn();
+  await UserApi.makeMatchFocusUpdate([7], true);
+  backend.trouble.next('/user/usr-do/matchFocusList', { status: 502 });
+  await User.fetchUserInfo();
+  expect(User.isFollow(7)).toBe(false);
+  await User.soccerFocuses.list.look();
+  expect(User.isFollow(7)).toBe(true);
 });
 
 test('the pages of one user close when another logs in, with those that a guest has opened from there', async () => {

@@ -90,7 +90,7 @@ export class User {
       ...focuses.map(({ list }) => {
         // If it gets lost now, whatever shows stars asks again.
         list.outdate();
-        return list.reload({ quiet: true });
+        return list.look();
       }),
     ]);
     return isLoaded;

@@ -49,15 +49,17 @@ test('what is being sent is not offered again, unless that fails', async () => {
 test('of two texts on their way from one place, the first takes nothing of the second with it', async () => {
   const send = (text: string) => {
     drafts.write('news 4', text);
-    let end!: (isSent: boolean) => void;
+    let end = (_: boolean) => {};
     const sending = drafts.send('news 4', () => new Promise(resolve => (end = resolve)));
-    return (isSent: boolean) => (end(isSent), sending);
+    return { sending, end };
   };
   for (const isSent of [true, false]) {
-    const [endFirst, endSecond] = [send('好球'), send('可惜')];
-    await endFirst(isSent);
+    const [first, second] = [send('好球'), send('可惜')];
+    first.end(isSent);
+    await first.sending;
     expect(drafts.read('news 4')).toBe('');
-    await endSecond(false);
+    second.end(false);
+    await second.sending;
     expect(drafts.read('news 4')).toBe('可惜');
   }
 });

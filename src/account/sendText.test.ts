@@ -68,18 +68,20 @@ test('words whose reply got lost are still asked about after a refusal, such as 
 });
 
 test.each([
-  ['is asked nothing about words that are there', true, 'anna', [false, 1, 0]],
-  ['has sent those that are not', false, 'anna', [true, 2, 0]],
-  ['sends nothing for the next user', false, 'bert', [false, 1, 0]],
+  ['is told of words that are there, and asked nothing', true, 'anna', [false, 1, 0, '您已发送过相同的内容']],
+  ['has sent those that are not', false, 'anna', [true, 2, 0, undefined]],
+  ['sends nothing for the next user', false, 'bert', [false, 1, 0, undefined]],
+  ['tells the next user nothing', true, 'bert', [false, 1, 0, undefined]],
 ])('who goes back meanwhile %s', async (_, isTwice, next, outcome) => {
   const logIn = (userId: string) => void (LocalStore.loginAuth = new LoginAuth({ userId }));
   logIn('anna');
   const { send, isThere, alert, page, attempt } = write(lost);
   await attempt();
+  // By now nobody reads any more that the reply got lost.
   isThere.mockImplementation(async () => {
     page.abort();
     logIn(next);
     return isTwice;
   });
-  expect([await attempt(), send.mock.calls.length, alert.mock.calls.length]).toEqual(outcome);
+  expect([await attempt(), send.mock.calls.length, alert.mock.calls.length, overlay.item?.text]).toEqual(outcome);
 });

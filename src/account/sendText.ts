@@ -11,7 +11,7 @@ interface Text {
   verb: string;
   /** What the user is told of a refusal, if not that the verb has failed. */
   failed?: string;
-  /** Aborts when the user leaves: then nothing is asked any more. What has been sent for them goes on. */
+  /** Aborts when the user leaves: then they are asked nothing more, but still told how it went. */
   signal: AbortSignal;
   /** Tells it from all else: the words, and where they go. */
   what: string;
@@ -19,6 +19,8 @@ interface Text {
   /** Whether the user has sent the same words lately, as far as one question tells. */
   isThere: () => Promise<boolean>;
 }
+
+const known = '您已发送过相同的内容';
 
 /** What was sent without a reply since the app started: it may have arrived. */
 const lost = new Set<string>();
@@ -29,8 +31,7 @@ const lost = new Set<string>();
  */
 export async function sendText({ verb, failed = `${verb}失败，请稍后再试`, what, signal, send, isThere }: Text) {
   const id = JSON.stringify([userId(), verb, what]);
-  const isSameUser = rememberUser();
-  if (lost.has(id) && !((await maySendTwice(isThere, signal)) && isSameUser())) return false;
+  if (lost.has(id) && !(await maySendTwice(isThere, signal))) return false;
   // Whoever has left waits no longer.
   const closeLoading = signal.aborted ? null : ToastUtils.loading();
   const answer = await ToastUtils.tellFailure(failed, send, unconfirmed(verb));
@@ -43,9 +44,12 @@ export async function sendText({ verb, failed = `${verb}失败，请稍后再试
 
 /** When nobody can soon tell whether the words are there, they are sent: better twice than not at all. */
 async function maySendTwice(isThere: () => Promise<boolean>, signal: AbortSignal) {
+  const isSameUser = rememberUser();
   const closeLoading = ToastUtils.loading();
   const isTwice = await atMost(2000, isThere());
   closeLoading();
-  if (!isTwice) return true;
-  return !signal.aborted && ConfirmDialog.alert('您已发送过相同的内容，确定再发一次吗？', { signal });
+  if (!isTwice || !isSameUser()) return isSameUser();
+  if (!signal.aborted) return ConfirmDialog.alert(`${known}，确定再发一次吗？`, { signal });
+  ToastUtils.show(known);
+  return false;
 }

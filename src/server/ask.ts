@@ -8,7 +8,7 @@ import type { ApiReply } from './ApiReply';
 import { UploadFileEntity } from './UploadFileEntity';
 
 interface AskOptions<T> extends How, Pick<PostOptions, 'known' | 'receiveTimeout' | 'showLoading' | 'showToast'> {
-  /** Whether the data counts whatever the reply's code says. */
+  /** Whether the data counts whatever the reply's code says, if there is any. */
   anyCode?: boolean;
   /** Gets the first rows of a long list, which are worth showing before the others have been read. */
   onFirst?: ((rows: T) => void) | undefined;
@@ -58,10 +58,13 @@ export async function ask<T>(
 export const upload = (files: readonly File[], folder: string) =>
   answerOf('upload', () => ApiClient.postImages(files, folder), savedRowsOf(UploadFileEntity));
 
+/** Nothing, a record without fields or a list without rows: a server that fails may send these, too. */
+const isEmpty = (data: unknown) => (data instanceof Object ? !Object.keys(data).length : data === null);
+
 async function answerOf<T>(path: string, send: () => Promise<ApiReply>, read: Reader<T>, anyCode = false) {
   try {
     const { ok, code, d, m, t } = await send();
-    if (ok || (anyCode && code !== null && d != null)) return read(d, path);
+    if (ok || (anyCode && code !== null && !isEmpty(d))) return read(d, path);
     log('refused', path, code);
     return new Failure(code, m, t);
   } catch (error) {

@@ -58,6 +58,10 @@ test('what no record tells is looked up in the list, and so is what has become o
   expect(follows.isFollowed(200101)).toBe(false);
   await follows.list.reload();
   expect(follows.isFollowed(200101)).toBe(true);
+  // A refusal says nothing of what they follow.
+  backend.trouble.next('/user/usr-team-focus-do/myTeamFocusList', { body: '{"c":500,"d":[]}' });
+  await follows.list.reload();
+  expect(follows.isFollowed(200101)).toBe(true);
   const choose = async (trouble: object) => {
     backend.trouble.always('/user/usr-team-focus-do/teamFocusUpdate', trouble);
     const outcomes = [await follows.unFollow(200101), await follows.follow(200102)];

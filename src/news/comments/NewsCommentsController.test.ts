@@ -70,11 +70,11 @@ test('a comment or reply whose reply gets lost is known to have been said, and a
   }
 });
 
-test('a comment counts as published also when the server gives nothing back', async () => {
-  const { comments, total } = await open();
+test('a comment counts as published, and stands first, also when the server gives nothing back', async () => {
+  const { comments } = await open();
   backend.trouble.next('/info/info-news-comment-do/add', { edit: () => null });
   expect(await comments.doSndComment('好球')).toBe(true);
-  await vi.waitFor(() => expect(comments.total).toBe(total + 1));
+  await vi.waitFor(() => expect(comments.comments[0]?.comment).toBe('好球'));
 });
 
 test('an order that does not come changes nothing', async () => {

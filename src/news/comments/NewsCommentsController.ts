@@ -67,15 +67,17 @@ export class NewsCommentsController extends Controller {
     const sent = await CommentApi.add(this.newsId, text, answered?.id ?? null, this.origin?.id ?? null);
     if (sent instanceof Failure) return sent;
     if (sent) this.#add(sent);
-    else void this.list.reload({ quiet: true });
+    else void this.hasSaid(text);
     return true;
   }
 
-  /** Whether the user has said the same here, as far as a page tells: of the newest comments, or of the replies. */
+  /**
+   * Whether the user has said the same here, as far as a page tells: of the newest comments, or of the replies. What has
+   * arrived without its reply shows from then on.
+   */
   async hasSaid(text: string) {
     const page = await this.#getPage(1, commentOrders.byTime, { quiet: true });
     const said = page instanceof Failure ? null : page.rows.find(row => (row.isUser ?? 0) > 0 && row.comment === text);
-    // Without its reply it is not on show yet.
     if (said && !this.comments.some(({ id }) => id === said.id)) this.#add(said);
     return !!said;
   }

@@ -62,7 +62,7 @@ test('a save that fails is told and leaves the work unfinished', async () => {
 
 test.each([
   ['is refused', { code: 500 }],
-  ['is refused with an empty list', { body: '{"c":500,"d":[]}' }],
+  ['is refused, whatever it brings', { body: '{"c":500,"d":[{"id":"1"}]}' }],
   ['is null', { edit: () => null }],
 ])('nothing can be saved while one of both lists %s', async (_, trouble) => {
   backend.trouble.next(list, {});
