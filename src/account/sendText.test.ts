@@ -77,7 +77,6 @@ test.each([
   logIn('anna');
   const { send, isThere, alert, page, attempt } = write(lost);
   await attempt();
-  // By now nobody reads any more that the reply got lost.
   isThere.mockImplementation(async () => {
     page.abort();
     logIn(next);

@@ -58,8 +58,8 @@ export async function ask<T>(
 export const upload = (files: readonly File[], folder: string) =>
   answerOf('upload', () => ApiClient.postImages(files, folder), savedRowsOf(UploadFileEntity));
 
-/** Nothing, a record without fields or a list without rows: a server that fails may send these, too. */
-const isEmpty = (data: unknown) => (data instanceof Object ? !Object.keys(data).length : data === null);
+/** With a refusal, a record without fields is none: read, it would say that everything is missing. */
+const isEmpty = (data: unknown) => data === null || JSON.stringify(data) === '{}';
 
 async function answerOf<T>(path: string, send: () => Promise<ApiReply>, read: Reader<T>, anyCode = false) {
   try {
