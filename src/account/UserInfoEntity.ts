@@ -18,6 +18,7 @@ export class UserInfoEntity extends record({
   isVip: integer,
   vipEndTime: text,
 }) {
+  /** An empty text counts as given. */
   get isVerified() {
     return this.realName !== null && this.cardId !== null;
   }

@@ -88,3 +88,12 @@ test.each([
   controller.enter('name', '林一鸣');
   expect(controller.valid).toBe(valid);
 });
+
+test.each([
+  ['an empty name and number count', { realName: '', cardId: '' }, true],
+  ['a missing one does not', { realName: '林一鸣', cardId: null }, false],
+])('for who is verified, %s', async (_, fields, isVerified) => {
+  backend.trouble.next(profile, { edit: info => ({ ...info, ...fields }) });
+  await User.profile.reload();
+  expect(!!new VerifyController().verified).toBe(isVerified);
+});
