@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { test as base, expect, type Page } from '@playwright/test';
 import { preview } from 'vite';
+import { helpOldBrowser, isOfAge } from './driver/helpOldBrowser.js';
 import { tap } from './driver/tap.ts';
 import { type Point, touch } from './driver/touch.ts';
 
@@ -45,8 +46,11 @@ export const test = base.extend<{ kit: Kit }, { address: string }>({
 
   kit: async ({ page, address }, use) => {
     await page.setViewportSize({ width: 360, height: 780 });
+    await helpOldBrowser(page);
     const faults: string[] = [];
-    page.on('console', message => /error|warning/.test(message.type()) && faults.push(message.text()));
+    page.on('console', message => {
+      if (/error|warning/.test(message.type()) && !isOfAge(message.text())) faults.push(message.text());
+    });
     page.on('pageerror', error => faults.push(error.message));
     await use(new Kit(page, address));
     expect(faults).toEqual([]);

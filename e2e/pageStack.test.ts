@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { test as base, expect, type Page } from '@playwright/test';
 import tailwindcss from '@tailwindcss/vite';
 import { createServer } from 'vite';
+import { helpOldBrowser } from './driver/helpOldBrowser.js';
 
 /** A few bare pages on the real page stack. The development build tells of every misuse of React and MobX. */
 const test = base.extend<{ log: string[] }, { address: string }>({
@@ -24,6 +25,7 @@ const test = base.extend<{ log: string[] }, { address: string }>({
 
   log: [
     async ({ page, address }, use) => {
+      await helpOldBrowser(page);
       const log: string[] = [];
       const faults: string[] = [];
       page.on('console', message => (/error|warning/.test(message.type()) ? faults : log).push(message.text()));

@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { CDPSession, Page } from '@playwright/test';
 import { build, loadConfigFromFile, type Plugin } from 'vite';
+import { helpOldBrowser } from './driver/helpOldBrowser.js';
 import { tap } from './driver/tap.ts';
 import { test as journey } from './driver.ts';
 
@@ -106,6 +107,7 @@ export const test = journey.extend<{ release: Release }, { isBuilt: boolean }>({
 
   release: async ({ isBuilt: _, server, page }, use) => {
     const release = new Release(page, server.resolvedUrls!.local[0]!);
+    await helpOldBrowser(page);
     await release.connect();
     await use(release);
     // What is on its way may end unheard.

@@ -1,3 +1,4 @@
+import { fetchChromium } from './oldChromium.js';
 import { run } from './run.js';
 import { findProgram, installSystemPackages } from './systemPackages.js';
 
@@ -10,8 +11,15 @@ export const findBrowser = () => process.env.CHROMIUM || findProgram(...names);
 const hasChineseFont = async () =>
   process.platform !== 'linux' || (findProgram('fc-list') && (await run('fc-list', ':lang=zh')).output.trim() !== '');
 
+/** Lets the setting CHROMIUM name an old one by its version: `CHROMIUM=92 npm run journeys`. */
+export async function fetchNamed() {
+  const { CHROMIUM: version } = process.env;
+  if (/^\d+$/.test(version)) process.env.CHROMIUM = await fetchChromium(version);
+}
+
 /** Installs Chromium and a Chinese font from the system's packages when they are missing. */
 export async function installBrowser() {
+  await fetchNamed();
   const missing = [];
   if (!findBrowser()) missing.push('chromium');
   if (!(await hasChineseFont())) missing.push('fontconfig', 'fonts-noto-cjk');

@@ -5,6 +5,7 @@ import { rmSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium } from '@playwright/test';
 import { preview } from 'vite';
+import { helpOldBrowser } from '../../e2e/driver/helpOldBrowser.js';
 import { findBrowser } from '../../scripts/browser.js';
 import { compile, writeApi } from '../make/java.js';
 import { out as build, json, pages } from '../make/tools.js';
@@ -96,6 +97,7 @@ async function startApp(address, browser) {
     viewport: { width: 375, height: 780 },
     hasTouch: true,
   });
+  await helpOldBrowser(page);
   await page.clock.install({ time });
   await page.route('**', async route => {
     const request = route.request();

@@ -5,6 +5,7 @@ import type { Outcome } from '../../backend/payments/Cashier.ts';
 import type { Trouble } from '../../backend/Troubles.ts';
 import { drag } from './drag.ts';
 import { forwardEvents } from './forwardEvents.ts';
+import { helpOldBrowser, isOfAge } from './helpOldBrowser.js';
 import { isFree, tap } from './tap.ts';
 import { noteTold } from './told.ts';
 import { arrived } from './touch.ts';
@@ -97,6 +98,7 @@ export class App {
     }
     await this.page.clock.install({ time: clock });
     await this.page.addInitScript(noteTold);
+    await helpOldBrowser(this.page);
     this.#listen();
     await forwardEvents(this.page, live ? await this.command<number>('socket', {}) : null);
   }
@@ -340,7 +342,7 @@ export class App {
   #listen() {
     const complain = (text: string) => this.#complaints.push(text);
     this.page.on('console', message => {
-      if (message.type() === 'error' || message.type() === 'warning') complain(message.text());
+      if (/error|warning/.test(message.type()) && !isOfAge(message.text())) complain(message.text());
     });
     this.page.on('pageerror', error => complain(String(error.stack)));
     this.page.on('requestfailed', request => {
