@@ -2,7 +2,8 @@ import { fileURLToPath } from 'node:url';
 import { test as base, expect, type Page } from '@playwright/test';
 import tailwindcss from '@tailwindcss/vite';
 import { createServer } from 'vite';
-import { helpOldBrowser } from './driver/helpOldBrowser.js';
+import { olderBrowsers } from '../assets/olderBrowsers.ts';
+import { helpOldBrowser, isOfAge } from './driver/helpOldBrowser.js';
 
 /** A few bare pages on the real page stack. The development build tells of every misuse of React and MobX. */
 const test = base.extend<{ log: string[] }, { address: string }>({
@@ -12,7 +13,7 @@ const test = base.extend<{ log: string[] }, { address: string }>({
       const server = await createServer({
         configFile: false,
         root: fileURLToPath(new URL('./pageStack', import.meta.url)),
-        plugins: [tailwindcss()],
+        plugins: [tailwindcss(), olderBrowsers()],
         server: { port: 0, hmr: false, watch: null },
         logLevel: 'error',
       });
@@ -28,7 +29,10 @@ const test = base.extend<{ log: string[] }, { address: string }>({
       await helpOldBrowser(page);
       const log: string[] = [];
       const faults: string[] = [];
-      page.on('console', message => (/error|warning/.test(message.type()) ? faults : log).push(message.text()));
+      page.on('console', message => {
+        const text = message.text();
+        if (!isOfAge(text)) (/error|warning/.test(message.type()) ? faults : log).push(text);
+      });
       page.on('pageerror', error => faults.push(error.message));
       await page.goto(address);
       await page.locator('#home').waitFor();

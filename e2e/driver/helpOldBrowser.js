@@ -12,7 +12,7 @@ export async function helpOldBrowser(page) {
 }
 
 /** Whether a warning only tells that the browser is old. */
-export const isOfAge = text => text.includes('interactive-widget');
+export const isOfAge = text => /interactive-widget|Synchronous XMLHttpRequest/.test(text);
 
 /** Runs in the page. */
 function seeMore() {
