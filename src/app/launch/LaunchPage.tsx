@@ -7,8 +7,8 @@ import type { Route } from '../../core/Route';
 import { imagePath } from '../../kit/imagePath';
 import { LoadingSpinner } from '../../kit/LoadingSpinner';
 import { display } from '../../platform/display';
+import { loadScript } from '../../platform/loadScript';
 import { LaunchController, type LaunchViews, type NextPage } from './LaunchController';
-import { askConsent, askConsentAgain } from './PrivacyDialogs';
 
 const loadShell = () => import('../shell');
 
@@ -18,9 +18,12 @@ const next: Record<NextPage, Route['load']> = {
   shell: loadShell,
 };
 
+/** Hardly any start has to ask. */
+const loadDialogs = () => loadScript(() => import('./PrivacyDialogs'));
+
 const views: LaunchViews = {
-  askConsent,
-  askConsentAgain,
+  askConsent: async () => (await loadDialogs()).askConsent(),
+  askConsentAgain: async () => (await loadDialogs()).askConsentAgain(),
   startServices: async () => (await loadShell()).startServices(),
   load: page => next[page](),
   // What doesn't come, the shell asks for again.
