@@ -94,8 +94,9 @@ export default defineConfig({
           // Few files load faster than dozens, and pack better. A group takes along all that its modules import, except
           // what an earlier one has.
           groups: [
-            // Without the entry: it waits for the start, and whoever imported it would wait, too.
-            { name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$|\/older\//.test(id) },
+            // Without the entry: it waits for the start, and whoever imported it would wait, too. Nor with what only older
+            // browsers load.
+            { name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$|\/(older|wicg-inert)\//.test(id) },
             { name: 'shell', test: 'src/app/shell.ts' },
             // What both tabs need that the app may open on.
             { name: sharedBy('lists', newsTab, matchTab), debugName: 'lists' },

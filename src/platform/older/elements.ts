@@ -1,3 +1,5 @@
+// Chromium 102
+import 'wicg-inert';
 import { give } from './give';
 
 // Chromium 95
@@ -28,15 +30,3 @@ give(Element.prototype, {
     return this.getClientRects().length > 0;
   },
 });
-
-// Chromium 102. See the styles, too.
-if (!('inert' in HTMLElement.prototype)) {
-  Object.defineProperty(HTMLElement.prototype, 'inert', {
-    get() {
-      return this.hasAttribute('inert');
-    },
-    set(value) {
-      this.toggleAttribute('inert', value);
-    },
-  });
-}
