@@ -136,6 +136,8 @@ export class Purchase {
       await this.#tell('支付金额已存入球币余额', '商品未能购买，您可以用这些球币重新购买。');
       return false;
     }
+    // The pay service has answered after all.
+    if (!this.isOut) return this.fail('支付已取消，未购买');
     await this.#tell('支付结果确认中', '结果稍后可在“我的订单”中查看，请勿重复支付。');
     return null;
   }

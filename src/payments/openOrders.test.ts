@@ -12,6 +12,7 @@ import type { PaySheetController } from './sheet/PaySheetController';
 import { handle, listen, openShop, paths } from './shop.fixture';
 
 const pay = (sheet: PaySheetController): unknown => sheet.pay();
+const closeWhilePaying = (sheet: PaySheetController) => (sheet.phase === 'paying' ? pages.top!.close() : sheet.pay());
 
 /** A shop whose first order gets no answer. Nobody pays what the pay service is asked for, until `payBill` does. */
 function open(coins: number) {
@@ -118,10 +119,23 @@ test('a payment that the user gives up late does not let the next one be forgott
   const { dialogs, tap } = open(0);
   let end!: (outcome: PayOutcome) => void;
   vi.mocked(alipay.pay).mockReturnValueOnce(new Promise(resolve => (end = resolve)));
-  const closeWhilePaying = (sheet: PaySheetController) => (sheet.phase === 'paying' ? pages.top!.close() : sheet.pay());
   await tap(closeWhilePaying);
   await tap(pay, undefined, true);
   end('cancelled');
   await tap();
   expect(dialogs.slice(-2)).toEqual(['支付结果确认中', '上一笔支付正在确认中']);
+});
+
+test('whoever gives up a payment while the app looks for its end hears that nothing was bought', async () => {
+  const { backend, dialogs, told, tap } = open(0);
+  let end!: (outcome: PayOutcome) => void;
+  vi.mocked(alipay.pay).mockReturnValueOnce(new Promise(resolve => (end = resolve)));
+  const giveUp = (profile: unknown) => {
+    end('cancelled');
+    return profile;
+  };
+  // The app asks for the balance before it opens the sheet, and again as it looks.
+  for (const trouble of [{}, { edit: giveUp }]) backend.trouble.next(paths.profile, trouble);
+  expect(await tap(closeWhilePaying)).toBe(false);
+  expect([dialogs, told]).toEqual([[], ['支付已取消，未购买']]);
 });
