@@ -75,6 +75,18 @@ test('a filter tells what it hides, lasts and goes', async ({ app }) => {
   await app.sees('快速筛选：一级');
 });
 
+test('the second of two quick taps on the quick filter opens no match, which lies below it on wide phones', async ({
+  app,
+}) => {
+  await app.open({ width: 412 });
+  await app.enter();
+  const filter = app.page.getByRole('button', { name: '快速筛选：全部' });
+  const { x, y, width, height } = (await filter.boundingBox())!;
+  for (let i = 0; i < 2; i++) await app.page.touchscreen.tap(x + width - 5, y + height / 2);
+  await app.tap('竞足');
+  await app.sees('快速筛选：竞足');
+});
+
 test('followed matches wait for the login and for a first star', async ({ app }) => {
   await app.open({ isLoggedIn: true });
   await app.enter();

@@ -106,7 +106,7 @@ test('the second of two quick taps does not close the popup that the first has o
   await page
     .locator('section')
     .last()
-    .click({ position: { x: 5, y: 5 } });
+    .click({ position: { x: 5, y: 300 } });
   await expect(page.getByText('answer undefined')).toBeVisible();
 });
 

@@ -1,58 +1,27 @@
 import { expect, test } from 'vitest';
-import { secondTaps } from './secondTaps';
+import { type Change, secondTaps } from './secondTaps';
 
-/** Each with its time, and whether something else has come to its place since the last one that counted. */
-type Taps = readonly (readonly [time: number, hasChanged: boolean])[];
+/** At each time, what has happened since the last tap that counted. */
+type Taps = Readonly<Record<number, Change>>;
 
-test.each<[string, Taps, boolean[]]>([
+test.each<[string, Taps, dropped: number[], aside?: number]>([
+  ['a double tap', { 0: null, 200: 'other' }, [200]],
+  ['a triple tap', { 0: null, 160: 'other', 320: 'other' }, [160, 320]],
+  ['steady taps that each close something', { 0: null, 220: 'other', 440: 'other', 660: 'other' }, [220, 660]],
+  ['taps of which only the second changes something', { 0: null, 300: null, 450: 'other' }, [450]],
+  ['quick taps on two things', { 0: null, 200: 'other' }, [], 30],
   [
-    'a double tap',
-    [
-      [0, false],
-      [200, true],
-    ],
-    [false, true],
+    'taps on a popup, until the finger has rested',
+    { 0: null, 250: 'popup', 680: 'popup', 1180: 'popup' },
+    [250, 680],
+    45,
   ],
-  [
-    'a triple tap',
-    [
-      [0, false],
-      [160, true],
-      [320, true],
-    ],
-    [false, true, true],
-  ],
-  [
-    'steady taps, of which each that counts changes something',
-    [
-      [0, false],
-      [250, true],
-      [500, true],
-      [750, true],
-      [1000, true],
-    ],
-    [false, true, false, true, false],
-  ],
-  [
-    'taps of which only the second changes something',
-    [
-      [0, false],
-      [300, false],
-      [450, true],
-    ],
-    [false, false, true],
-  ],
-])('tells which quick taps are not meant: %s', (_, taps, expected) => {
+  ['calm taps', { 0: null, 500: 'popup', 1000: 'other', 1500: 'popup' }, []],
+])('tells which quick taps are not meant: %s', (_, taps, expected, aside = 0) => {
   const isSecondTap = secondTaps();
-  const dropped = taps.map(([timeStamp, hasChanged]) =>
-    isSecondTap({ detail: 1, timeStamp, clientX: 20, clientY: 30 }, hasChanged),
-  );
+  const dropped = Object.entries(taps).flatMap(([time, change], i) => {
+    const tap = { detail: 1, timeStamp: Number(time), clientX: (i % 2) * aside, clientY: 30 };
+    return isSecondTap(tap, change) ? tap.timeStamp : [];
+  });
   expect(dropped).toEqual(expected);
-});
-
-test('what has opened takes no tap until the finger has rested', () => {
-  const isSecondTap = secondTaps();
-  const tap = (timeStamp: number, hasOpened = true) =>
-    isSecondTap({ detail: 1, timeStamp, clientX: 20, clientY: 30 }, hasOpened, hasOpened);
-  expect([tap(0, false), tap(250), tap(500), tap(750), tap(1200)]).toEqual([false, true, true, true, false]);
 });

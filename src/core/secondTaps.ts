@@ -1,17 +1,29 @@
 type Click = Pick<MouseEvent, 'detail' | 'timeStamp' | 'clientX' | 'clientY'>;
 
+/** What has come, since the last tap that counted, where it was meant for: a popup, or anything else. */
+export type Change = 'popup' | 'other' | null;
+
+/**
+ * How soon, in milliseconds, and how near a tap must follow another not to be meant for what stands there by now. Those who tap
+ * on and on keep neither time nor place exactly, and what a popup asks may cost something.
+ */
+const quick = { popup: { time: 450, distance: 60 }, other: { time: 400, distance: 20 } };
+
 /**
  * Tells, asked at each tap, whether it is the second of two quick ones at one place where something else has come meanwhile:
- * that isn't meant. Such a tap doesn't count as the first of the next two, or who goes on tapping would never get on: but what
- * has opened, such as a pay sheet, takes none until the finger has rested. A key or a screen reader clicks without a finger,
- * and always means what it has.
+ * that isn't meant. Such a tap doesn't count as the first of the next two, or who goes on tapping the way back would never get
+ * on: but a popup, such as a pay sheet, takes none until the finger has rested. A key or a screen reader clicks without a
+ * finger, and always means what it has.
  */
 export function secondTaps() {
   let last = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
-  return ({ detail, timeStamp: time, clientX: x, clientY: y }: Click, hasChanged: boolean, hasOpened = false) => {
-    const isQuick = time - last.time < 400 && Math.hypot(x - last.x, y - last.y) < 20;
-    const isSecond = detail > 0 && hasChanged && isQuick;
-    if (!isSecond || hasOpened) last = { time, x, y };
+  return ({ detail, timeStamp: time, clientX: x, clientY: y }: Click, change: Change) => {
+    const isSecond =
+      detail > 0 &&
+      change !== null &&
+      time - last.time < quick[change].time &&
+      Math.hypot(x - last.x, y - last.y) < quick[change].distance;
+    if (!isSecond || change === 'popup') last = { time, x, y };
     return isSecond;
   };
 }

@@ -63,15 +63,13 @@ export function QuickFilterBar({ sport, loading = false, quickFilter, onChange }
     <div className="pointer-events-none absolute right-[var(--beside,0px)] bottom-40 left-0 flex h-40 items-center justify-center text-13">
       <button
         type="button"
+        data-closer
         aria-label={`快速筛选：${nameOf(quickFilter, sport)}`}
         aria-expanded={isOpen}
-        className={`touch-40 absolute right-12 rounded-full bg-brand text-white shadow-card transition duration-300 ${isOpen ? '-translate-x-100 opacity-0' : 'pointer-events-auto'}`}
+        className={`touch-40 absolute right-12 flex h-32 items-center gap-4 rounded-full bg-brand px-12 text-white shadow-card transition duration-300 ${isOpen ? '-translate-x-100 opacity-0' : 'pointer-events-auto'}`}
         onClick={open}
       >
-        {/* Another one once it is open: then the second of two quick taps reaches neither the panel nor a match. */}
-        <span key={String(isOpen)} data-closer className="relative z-1 flex h-32 items-center gap-4 px-12">
-          {label(quickFilter)}
-        </span>
+        {label(quickFilter)}
       </button>
       {isOpen && (
         <div className="pointer-events-auto flex rounded-full border border-brand bg-white p-2 text-brand shadow-card transition-opacity duration-300 starting:opacity-0">
