@@ -1,10 +1,11 @@
 import { rmSync } from 'node:fs';
 import { installTools, pages } from '../android/make/tools.js';
-import { installBrowser } from './browser.js';
+import { fetchNamed, installBrowser } from './browser.js';
 import { installPackages } from './installPackages.js';
 
 await installPackages();
 await installBrowser();
+await fetchNamed();
 await installTools();
 
 const { build, loadEnv } = await import('vite');

@@ -19,7 +19,6 @@ export async function fetchNamed() {
 
 /** Installs Chromium and a Chinese font from the system's packages when they are missing. */
 export async function installBrowser() {
-  await fetchNamed();
   const missing = [];
   if (!findBrowser()) missing.push('chromium');
   if (!(await hasChineseFont())) missing.push('fontconfig', 'fonts-noto-cjk');

@@ -1,4 +1,4 @@
-import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliDecompress } from 'node:zlib';
@@ -24,11 +24,17 @@ export async function fetchChromium(version) {
     rmSync(part, { recursive: true, force: true });
     giveUp(`Chromium ${version} could not be fetched:\n${output}`);
   }
-  const packed = readFileSync(`${part}/node_modules/@sparticuz/chromium/bin/chromium.br`);
-  writeFileSync(`${part}/chromium`, await promisify(brotliDecompress)(packed), { mode: 0o755 });
+  for (const name of ['chromium', 'swiftshader.tar']) {
+    const packed = readFileSync(`${part}/node_modules/@sparticuz/chromium/bin/${name}.br`);
+    writeFileSync(`${part}/${name}`, await promisify(brotliDecompress)(packed), { mode: 0o755 });
+  }
+  // What draws without a graphics card: 92 looks for it in a folder, and later ones beside them. Without it they may hang.
+  mkdirSync(`${part}/swiftshader`);
+  for (const place of [part, `${part}/swiftshader`]) await run('tar', '-xf', `${part}/swiftshader.tar`, '-C', place);
   rmSync(`${part}/node_modules`, { recursive: true });
-  rmSync(folder, { recursive: true, force: true });
-  renameSync(part, folder);
+  // Another process may have been faster.
+  if (existsSync(program)) rmSync(part, { recursive: true });
+  else renameSync(part, folder);
 
   // A bare Debian lacks one of its libraries.
   const { output: missing } = await run('ldd', program);
