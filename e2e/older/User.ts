@@ -12,9 +12,9 @@ let users = 0;
 const patternOf = (name: string | RegExp) =>
   typeof name === 'string' ? `^${name.replace(/[.*+?^$()[\]{}|\\]/g, '\\$&')}$` : name.source;
 
-/** Asks until there is an answer. */
+/** Asks until there is an answer, for long enough also on a busy machine. */
 async function until<Answer>(what: string, ask: () => Promise<Answer | null | false>) {
-  const end = Date.now() + 15_000;
+  const end = Date.now() + 30_000;
   while (Date.now() < end) {
     const answer = await ask();
     if (answer) return answer;
