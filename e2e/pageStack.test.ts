@@ -160,6 +160,14 @@ test('nor do those who go on tapping answer what the first has opened: it may co
   await expect(page.getByText('yes')).toBeVisible();
 });
 
+test('nor the popup that shows again below the one that they have closed', async ({ page }) => {
+  await run(page, 'stack.push("/detail")');
+  await page.getByText('ask').evaluate((ask: HTMLElement) => [ask, ask].forEach(ask => ask.click()));
+  await rest(page);
+  await tapTwice(page, (await page.getByText('yes').last().boundingBox())!, 4);
+  await expect(page.getByText('yes')).toHaveCount(1);
+});
+
 for (const place of ['home', 'document.body']) {
   test(`nor does it reach what lies under a notice in ${place} that the first has closed`, async ({ page, log }) => {
     const close = 'event.stopPropagation(); this.remove()';
