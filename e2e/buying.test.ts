@@ -1,3 +1,4 @@
+import { arrived } from './driver/touch.ts';
 import { test } from './driver.ts';
 
 test('a guest becomes a member with coins, and prolongs the membership with money', async ({ app }) => {
@@ -143,7 +144,13 @@ test('an order that the server carries out long after is found, and not sold twi
   await app.sees('2026-04-04 到期');
   await app.tap('立即续费');
   await app.sees('上次支付已到账 有效期至2026-04-04', '确认支付');
-  await app.tap('上次支付已到账 有效期至2026-04-04');
+  // The second of two quick taps reaches nothing below that notice.
+  await arrived(app.page);
+  const { x, y } = (await app.page.getByRole('button', { name: '确认支付' }).boundingBox())!;
+  for (let i = 0; i < 2; i++) {
+    await app.page.touchscreen.tap(x + 5, y + 5);
+    await app.page.waitForTimeout(150);
+  }
   await app.tap('关闭');
   await app.seesNot('确认支付');
   await app.sees('2026-04-04 到期');

@@ -15,6 +15,7 @@ export const LoadingOverlay = observer(() => {
   return (
     <div
       role="status"
+      data-closer={item?.dismissible || undefined}
       className={item ? 'absolute inset-0 grid touch-none place-items-center p-40 in-[[inert]]:z-2' : undefined}
       onClick={() => item?.dismissible && overlay.close(item)}
     >
