@@ -162,7 +162,9 @@ test('nor do those who go on tapping answer what the first has opened: it may co
 
 test('nor the popup that shows again below the one that they have closed', async ({ page }) => {
   await run(page, 'stack.push("/detail")');
-  await page.getByText('ask').evaluate((ask: HTMLElement) => [ask, ask].forEach(ask => ask.click()));
+  await page.getByText('ask').evaluate((ask: HTMLElement) => {
+    for (let count = 0; count < 2; count++) ask.click();
+  });
   await rest(page);
   await tapTwice(page, (await page.getByText('yes').last().boundingBox())!, 4);
   await expect(page.getByText('yes')).toHaveCount(1);

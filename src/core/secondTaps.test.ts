@@ -12,8 +12,8 @@ test.each<[string, Taps, dropped: number[], aside?: number]>([
   ['quick taps on two things', { 0: null, 200: 'other' }, [], 30],
   [
     'taps on a popup, until the finger has rested',
-    { 0: null, 250: 'popup', 680: 'popup', 1180: 'popup' },
-    [250, 680],
+    { 0: null, 250: 'popup', 710: 'popup', 1210: 'popup' },
+    [250, 710],
     45,
   ],
   ['calm taps', { 0: null, 500: 'popup', 1000: 'other', 1500: 'popup' }, []],
