@@ -41,8 +41,11 @@ if (parent !== window) {
   await new Promise(() => {});
 }
 
-// When the styles have got lost, the page starts anew: see index.html. Until then the app would stand there bare.
-if (!getComputedStyle(document.documentElement).getPropertyValue('--color-brand')) await new Promise(() => {});
+// Safari starts scripts before the styles have come. When these have got lost, the page starts anew: see index.html. Until then
+// the app would stand there bare.
+if (!getComputedStyle(document.documentElement).getPropertyValue('--color-brand')) {
+  await new Promise(styled => document.querySelector('link[rel=stylesheet]')!.addEventListener('load', styled));
+}
 
 await startApp();
 // The first drawing has the launch page in it, and takes the place of the same picture.
