@@ -52,11 +52,14 @@ if (!('onscrollend' in window)) {
   const wait = (target: EventTarget) => {
     clearTimeout(ends.get(target));
     const end = () => {
+      // The frame has told of a scroll that a busy page had not heard of yet.
+      if (ends.get(target) !== timer) return;
       if (fingers) return wait(target);
       if (target instanceof HTMLElement && target.matches('.pager')) finishSwipe(target);
       target.dispatchEvent(new Event('scrollend'));
     };
-    ends.set(target, setTimeout(end, 100));
+    const timer = setTimeout(() => requestAnimationFrame(end), 100);
+    ends.set(target, timer);
   };
   addEventListener('scroll', ({ target }) => target && wait(target), { capture: true, passive: true });
 }
