@@ -29,8 +29,10 @@ if (!usesUpTouch()) {
     if (first instanceof Object && 'delegate' in first) usedUp = Date.now();
     else Reflect.apply(send, window, [message, ...options]);
   };
-  // When a finger comes from the app to a frame, that is all the app hears of it. The frame itself can't bring it about.
-  for (const type of ['pointerdown', 'mouseover']) addEventListener(type, () => (usedUp = 0), true);
+  // A finger that only goes down means nothing yet.
+  for (const type of ['pointerup', 'click']) addEventListener(type, () => (usedUp = 0), true);
+  // When it comes from the app to a frame, that is all the app hears of it. The frame itself can't bring it about.
+  addEventListener('mouseover', ({ target }) => target instanceof HTMLIFrameElement && (usedUp = 0), true);
 }
 
 export {};
