@@ -21,8 +21,9 @@ export function olderBrowsers(): Plugin {
       order: 'post',
       handler(_, { bundle }) {
         const address = bundle ? `/${fileOf(bundle)}` : `/@fs${path}`;
-        // Written by the page itself, it runs before the app and in no other browser.
-        const children = `if (!('navigation' in window && CSS.supports('timeline-scope: none')))
+        // Written by the page itself, it runs before the app and in no other browser. No Safari has the last of these, nor what
+        // `frameTouches` needs.
+        const children = `if (!('navigation' in window && CSS.supports('timeline-scope: none') && 'connection' in navigator))
           document.write('<script type="module" src="${address}"><\\/script>');`;
         return [{ tag: 'script', children, injectTo: 'head-prepend' } satisfies HtmlTagDescriptor];
       },

@@ -1,5 +1,5 @@
 /**
- * What the app uses and older browsers lack: web views before Chromium 116, and Safari before 26.2. Phones in China often keep
+ * What the app uses and older browsers lack: web views before Chromium 116, and Safari. Phones in China often keep
  * the web view that they came with. Only such browsers fetch this, before the app starts; the rest of it knows nothing of them.
  */
 import './language';
