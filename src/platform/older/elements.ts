@@ -30,3 +30,10 @@ give(Element.prototype, {
     return this.getClientRects().length > 0;
   },
 });
+
+// Safari calls it an error when a size changes while it tells of others. It then tells of that one a frame later.
+addEventListener('error', event => {
+  if (!event.message?.startsWith('ResizeObserver loop')) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+});
