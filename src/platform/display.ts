@@ -20,7 +20,9 @@ function fillByItself(video: AppleVideo, signal: AbortSignal, leave: () => void)
   try {
     video.webkitEnterFullscreen?.();
   } catch (error) {
+    // It can't before the video has begun to load.
     ignore(error);
+    leave();
   }
 }
 
