@@ -2,6 +2,7 @@
  * What the app uses and older browsers lack: web views before Chromium 116, and Safari. Phones in China often keep
  * the web view that they came with. Only such browsers fetch this, before the app starts; the rest of it knows nothing of them.
  */
+import './styles';
 import './language';
 import './elements';
 import './choosers';
@@ -9,6 +10,3 @@ import './frameTouches';
 import './layers';
 import './navigation';
 import './scrolls';
-import styles from './older.css?inline';
-
-document.head.append(Object.assign(document.createElement('style'), { textContent: styles }));
