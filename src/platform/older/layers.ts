@@ -6,7 +6,8 @@ if (!('CSSLayerBlockRule' in window)) {
   for (const element of document.querySelectorAll<HTMLLinkElement | HTMLStyleElement>('link[rel=stylesheet], style')) {
     const css = 'href' in element ? read(element.href) : element.textContent;
     if (!css.includes('@layer')) continue;
-    element.replaceWith(Object.assign(document.createElement('style'), { textContent: unwrap(css) }));
+    // The first stays: pages that need it, too, would load it again.
+    element.after(Object.assign(document.createElement('style'), { textContent: unwrap(css) }));
   }
 }
 

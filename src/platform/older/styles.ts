@@ -1,3 +1,4 @@
 import styles from './older.css?inline';
 
-document.head.append(Object.assign(document.createElement('style'), { textContent: styles }));
+// After those of the app, which they change.
+document.body.append(Object.assign(document.createElement('style'), { textContent: styles }));
