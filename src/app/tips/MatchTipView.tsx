@@ -42,7 +42,7 @@ export const MatchTipView = observer(({ card }: { card: MatchTipCard }) => {
         <div
           role="alert"
           data-leaving={card.phase === 'leaving' || undefined}
-          className={`data-leaving:translate-x-200 starting:translate-x-200 pointer-events-auto relative rounded-8 bg-linear-to-r px-16 pt-16 pb-12 text-15 text-white shadow-[0_2px_6px_#0003] [transition:translate_200ms,opacity_100ms_100ms] data-leaving:opacity-0 starting:opacity-0 ${
+          className={`data-leaving:pushed-aside starting:pushed-aside pointer-events-auto relative rounded-8 bg-linear-to-r px-16 pt-16 pb-12 text-15 text-white shadow-[0_2px_6px_#0003] [transition:translate_200ms,opacity_100ms_100ms] ${
             card.sport.id === 1 ? 'from-[#3f88f5] to-[#699fff]' : 'from-[#ff9b70] to-[#f45f5f]'
           }`}
         >
