@@ -30,7 +30,9 @@ test('a sheet follows the finger and closes when it is let go far down', async (
   const { y } = (await sheet.boundingBox())!;
   const top = async () => (await sheet.boundingBox())!.y;
 
-  await kit.touch([[200, y + 20]], [[200, y + 80]], 200);
+  const dragging = kit.touch([[200, y + 20]], [[200, y + 80]], 500);
+  await expect.poll(top).toBeGreaterThan(y + 40);
+  await dragging;
   await expect.poll(top).toBe(y);
 
   // The list inside scrolls, and goes back to its top before the sheet moves.

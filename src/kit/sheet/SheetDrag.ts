@@ -41,6 +41,6 @@ export class SheetDrag {
   #place(offset: number) {
     this.#offset = offset;
     this.sheet.style.transitionDuration = offset ? '0s' : '';
-    this.sheet.style.translate = offset ? `0 ${offset}px` : '';
+    this.sheet.style.transform = offset ? `translateY(${offset}px)` : '';
   }
 }
