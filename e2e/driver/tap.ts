@@ -1,15 +1,23 @@
-import type { Locator } from '@playwright/test';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Locator, Page } from '@playwright/test';
+
+/** When a page was last tapped. */
+const tapped = new WeakMap<Page, number>();
 
 /** Taps, and waits for the click: a page gets it only some time after the finger has gone. */
 export async function tap(target: Locator) {
+  const page = target.page();
+  // Nobody has read so soon what has just opened, and the app takes no answer then.
+  if (await target.evaluate(isInPopup)) await wait((tapped.get(page) ?? 0) + 500 - Date.now());
   // The tap may lead to another page, where nobody waits any more.
-  const click = target
-    .page()
-    .evaluate(waitForClick)
-    .catch(() => {});
+  const click = page.evaluate(waitForClick).catch(() => {});
   await target.tap();
   await click;
+  tapped.set(page, Date.now());
 }
+
+/** Runs in the page. */
+const isInPopup = (element: Element) => element.closest('[data-phase]:not([role=main])') !== null;
 
 /** Runs in the page. */
 const waitForClick = () =>
