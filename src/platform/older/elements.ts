@@ -1,5 +1,3 @@
-// Chromium 102
-import 'wicg-inert';
 import { give } from './give';
 
 // Chromium 95
@@ -30,6 +28,18 @@ give(Element.prototype, {
     return this.getClientRects().length > 0;
   },
 });
+
+// Chromium 102. See the styles, too.
+if (!('inert' in HTMLElement.prototype)) {
+  Object.defineProperty(HTMLElement.prototype, 'inert', {
+    get() {
+      return this.hasAttribute('inert');
+    },
+    set(value) {
+      this.toggleAttribute('inert', value);
+    },
+  });
+}
 
 // Safari calls it an error when a size changes while it tells of others. It then tells of that one a frame later.
 addEventListener('error', event => {
