@@ -5,7 +5,6 @@ import { createRoot } from 'react-dom/client';
 import { followBackKey } from '../../src/core/followBackKey';
 import { PageStack } from '../../src/core/PageStack';
 import { PageStackView, usePage } from '../../src/core/PageStackView';
-import './style.css';
 
 declare global {
   var stack: PageStack;

@@ -15,6 +15,7 @@ if (!('CSSLayerBlockRule' in window)) {
 function read(address: string) {
   const request = new XMLHttpRequest();
   request.open('GET', address, false);
+  request.setRequestHeader('accept', 'text/css');
   try {
     request.send();
   } catch {}
