@@ -125,6 +125,28 @@ test('a tab that is tapped while a swipe still glides is the one that shows', as
   }
 });
 
+test('a tab that is tapped in the last pixels of a swipe shows its page, and nothing of the next', async ({ kit }) => {
+  const { sample, top } = await openSample(kit, 'tabs', 'NestedTabs');
+  const tapped = sample.evaluate(element => {
+    const pager = element.querySelector('.pager')!;
+    const tab = element.querySelectorAll<HTMLElement>('[role=tab]')[3]!;
+    return new Promise<void>(resolve => {
+      const look = () => {
+        const rest = pager.clientWidth - pager.scrollLeft;
+        if (rest < 1 || rest > 5) return requestAnimationFrame(look);
+        tab.click();
+        resolve();
+      };
+      look();
+    });
+  });
+  await kit.touch([[320, top + 400]], [[60, top + 400]]);
+  await tapped;
+  await kit.page.waitForTimeout(1000);
+  const place = ({ scrollLeft, clientWidth }: HTMLElement) => scrollLeft / clientWidth;
+  expect(await sample.locator('.pager').evaluate(place)).toBe(3);
+});
+
 test('a page can be swiped right after a tap on its tab, also where its width is no whole number', async ({ kit }) => {
   const { sample, top } = await openSample(kit, 'tabs', 'TabBar and Pager');
   // So narrow that five pages are as far from whole numbers as twenty on a phone.

@@ -93,7 +93,8 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
     const position = pager.scrollLeft / width;
     const [from, to] = [Math.floor(position + 0.01), Math.ceil(position - 0.01)];
     if (from !== sight.from || to !== sight.to) startTransition(() => setSight({ from, to }));
-    if (from === to && from === target.current) isLed.current = false;
+    // What is left of a swipe may put it a little aside: see `stay`.
+    if (Math.abs(pager.scrollLeft - target.current * width) <= 1) isLed.current = false;
     if (from !== to || from === target.current || isLed.current) return;
     target.current = from;
     held.current = keys[from] ?? null;
