@@ -1,14 +1,14 @@
 import { spawn } from 'node:child_process';
 import { installBrowser } from './browser.js';
 import { installPackages } from './installPackages.js';
-import { fetchChromium } from './oldChromium.js';
+import { fetchChromium, oldest } from './oldChromium.js';
 import { findProgram, installSystemPackages } from './systemPackages.js';
 
 await installPackages();
 await installBrowser();
-// The oldest that `MainActivity.java` accepts, unless somebody asks for another one.
+// The oldest, unless somebody asks for another one.
 const { CHROMIUM: version } = process.env;
-process.env.CHROMIUM = await fetchChromium(/^\d+$/.test(version) ? version : 92);
+process.env.CHROMIUM = await fetchChromium(/^\d+$/.test(version) ? version : oldest);
 const missing = [];
 if (!findProgram('WebKitWebDriver')) missing.push('webkit2gtk-driver');
 if (!findProgram('Xvfb')) missing.push('xvfb');

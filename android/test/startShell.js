@@ -65,8 +65,7 @@ export async function startPhone() {
     (await fetch(`${address}test/${name}`, { method: 'POST', body: JSON.stringify(wishes) })).json();
   await command('offer', ['matchesFirst']);
   await command('clock', { time });
-  // The oldest that `MainActivity.java` accepts.
-  const executablePath = process.env.CHROMIUM || (await fetchChromium(92));
+  const executablePath = process.env.CHROMIUM || (await fetchChromium());
   const browser = await chromium.launch({ executablePath });
   return {
     startApp: async () => ({ address, command, ...(await startApp(address, browser)) }),
