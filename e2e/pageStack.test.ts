@@ -160,6 +160,31 @@ test('nor do those who go on tapping answer what the first has opened: it may co
   await expect(page.getByText('yes')).toBeVisible();
 });
 
+for (const aside of [0, 200]) {
+  test(`nor do those who have tapped ${aside} pixels aside while it was still coming`, async ({ page }) => {
+    await run(page, 'stack.push("/detail")');
+    const { x, y } = (await page.getByText('ask').boundingBox())!;
+    await page.evaluate(
+      async ([x, y, aside]) => {
+        const begin = performance.now();
+        const tap = (time: number, clientX: number) => {
+          const click = new MouseEvent('click', { bubbles: true, detail: 1, clientX, clientY: y! });
+          Object.defineProperty(click, 'timeStamp', { value: begin + time });
+          document.elementFromPoint(clientX, y!)!.dispatchEvent(click);
+        };
+        tap(0, x!);
+        while (stack.top!.phase !== 'entering') await new Promise(requestAnimationFrame);
+        tap(500, x! + aside!);
+        while (stack.top!.phase !== 'open') await new Promise(requestAnimationFrame);
+        tap(700, x! + aside!);
+      },
+      [x + 5, y + 5, aside],
+    );
+    await rest(page);
+    await expect(page.getByText('yes')).toBeVisible();
+  });
+}
+
 test('nor the popup that shows again below the one that they have closed', async ({ page }) => {
   await run(page, 'stack.push("/detail")');
   await page.getByText('ask').evaluate((ask: HTMLElement) => {

@@ -1,23 +1,21 @@
-import { setTimeout as wait } from 'node:timers/promises';
-import type { Locator, Page } from '@playwright/test';
-
-/** When a page was last tapped. */
-const tapped = new WeakMap<Page, number>();
+import type { Locator } from '@playwright/test';
 
 /** Taps, and waits for the click: a page gets it only some time after the finger has gone. */
 export async function tap(target: Locator) {
   const page = target.page();
-  // Nobody has read so soon what has just opened, and the app takes no answer then.
-  if (await target.evaluate(isInPopup)) await wait((tapped.get(page) ?? 0) + 500 - Date.now());
+  await target.evaluate(read);
   // The tap may lead to another page, where nobody waits any more.
   const click = page.evaluate(waitForClick).catch(() => {});
   await target.tap();
   await click;
-  tapped.set(page, Date.now());
 }
 
-/** Runs in the page. */
-const isInPopup = (element: Element) => element.closest('[data-phase]:not([role=main])') !== null;
+/** Runs in the page: a popup takes no answer before somebody can have read it. */
+async function read(element: Element) {
+  if (!element.closest('[data-phase]:not([role=main])')) return;
+  while (document.querySelector('[data-phase=entering], [data-phase=leaving]')) await new Promise(requestAnimationFrame);
+  await new Promise(resolve => setTimeout(resolve, 500));
+}
 
 /** Runs in the page. */
 const waitForClick = () =>

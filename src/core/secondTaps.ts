@@ -12,16 +12,17 @@ const quick = { popup: { time: 480, distance: 60 }, other: { time: 400, distance
 /**
  * Tells, asked at each tap, whether it is the second of two quick ones at one place where something else has come meanwhile:
  * that isn't meant. Such a tap doesn't count as the first of the next two, or who goes on tapping the way back would never get
- * on: but a popup, such as a pay sheet, takes none until the finger has rested. A key or a screen reader clicks without a
- * finger, and always means what it has.
+ * on: but a popup, such as a pay sheet, takes none until the finger has rested, and the popup has stood still, for as long. A key
+ * or a screen reader clicks without a finger, and always means what it has.
  */
 export function secondTaps() {
   let last = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
-  return ({ detail, timeStamp: time, clientX: x, clientY: y }: Click, change: Change) => {
+  return ({ detail, timeStamp: time, clientX: x, clientY: y }: Click, change: Change, stillSince = 0) => {
+    const since = change === 'popup' ? Math.max(last.time, stillSince) : last.time;
     const isSecond =
       detail > 0 &&
       change !== null &&
-      time - last.time < quick[change].time &&
+      time - since < quick[change].time &&
       Math.hypot(x - last.x, y - last.y) < quick[change].distance;
     if (!isSecond || change === 'popup') last = { time, x, y };
     return isSecond;
