@@ -19,13 +19,18 @@ export function olderBrowsers(): Plugin {
 
     transformIndexHtml: {
       order: 'post',
-      handler(_, { bundle }) {
+      handler(page, { bundle }) {
         const address = bundle ? `/${fileOf(bundle)}` : `/@fs${path}`;
         // Written by the page itself, it runs before the app and in no other browser. No Safari has the last of these, nor what
         // `frameTouches` needs.
         const children = `if (!('navigation' in window && CSS.supports('timeline-scope: none') && 'connection' in navigator))
           document.write('<script type="module" src="${address}"><\\/script>');`;
-        return [{ tag: 'script', children, injectTo: 'head-prepend' } satisfies HtmlTagDescriptor];
+        // Safari never again asks for a script that got lost while it was preloaded: https://bugs.webkit.org/show_bug.cgi?id=270357
+        const html = page.replace(
+          /<link rel="modulepreload"(.*?) href=(.*?)>/g,
+          '<script type="module"$1 src=$2></script>',
+        );
+        return { html, tags: [{ tag: 'script', children, injectTo: 'head-prepend' } satisfies HtmlTagDescriptor] };
       },
     },
   };

@@ -173,7 +173,7 @@ for (const aside of [0, 200]) {
           document.elementFromPoint(clientX, y!)!.dispatchEvent(click);
         };
         tap(0, x!);
-        while (stack.top!.phase !== 'entering') await new Promise(requestAnimationFrame);
+        await new Promise(requestAnimationFrame);
         tap(500, x! + aside!);
         while (stack.top!.phase !== 'open') await new Promise(requestAnimationFrame);
         tap(700, x! + aside!);

@@ -13,7 +13,8 @@ export async function tap(target: Locator) {
 /** Runs in the page: a popup takes no answer before somebody can have read it. */
 async function read(element: Element) {
   if (!element.closest('[data-phase]:not([role=main])')) return;
-  while (document.querySelector('[data-phase=entering], [data-phase=leaving]')) await new Promise(requestAnimationFrame);
+  while (document.querySelector('[data-phase=entering], [data-phase=leaving]'))
+    await new Promise(requestAnimationFrame);
   await new Promise(resolve => setTimeout(resolve, 500));
 }
 

@@ -15,12 +15,14 @@ const patternOf = (name: string | RegExp) =>
 /** Asks until there is an answer, for long enough also on a busy machine. */
 async function until<Answer>(what: string, ask: () => Promise<Answer | null | false>) {
   const end = Date.now() + 30_000;
+  let cause: unknown;
   while (Date.now() < end) {
-    const answer = await ask();
+    // A page that just starts anew can't tell.
+    const answer = await ask().catch(error => void (cause = error));
     if (answer) return answer;
     await wait(100);
   }
-  throw new Error(what);
+  throw new Error(what, { cause });
 }
 
 /** Whether this part of a picture shows more than one colour. */
@@ -43,6 +45,7 @@ export class User {
   constructor(
     private readonly screen: Screen,
     private readonly address: string,
+    private readonly lost: Set<RegExp>,
   ) {}
 
   /** Begins an evening with matches in play. */
@@ -57,6 +60,11 @@ export class User {
     const answer = await fetch(`${this.address}test/${command}`, { method: 'POST', body: JSON.stringify(wishes) });
     if (!answer.ok) throw new Error(`${command}: ${answer.status} ${await answer.text()}`);
     return answer.json();
+  }
+
+  /** Loses the next reply to an address like each of these. */
+  lose(...addresses: RegExp[]) {
+    for (const like of addresses) this.lost.add(like);
   }
 
   /** Opens the app from its icon, or a page of it by its name. Who isn't new has agreed to the terms and logged in. */

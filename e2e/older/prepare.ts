@@ -26,8 +26,11 @@ export function prepare({ kept, ahead }: Phone) {
     sessionStorage.faults = [known, fault, ...stack.slice(0, 3), ''].join('\n').trimStart();
   };
   console.error = console.warn = (...parts) => parts.forEach(note);
-  // Also of pictures that it can't show.
-  const hear = ({ error, message, target }: ErrorEvent) => note(error ?? message ?? (target as Element).outerHTML);
+  const hear = ({ error, message, target }: ErrorEvent) => {
+    if (message) note(error ?? message);
+    // It can't show this picture. When a script has got lost, the app helps itself.
+    else if (target instanceof HTMLImageElement) note(target.outerHTML);
+  };
   addEventListener('error', hear, true);
   addEventListener('unhandledrejection', ({ reason }) => note(reason));
 }

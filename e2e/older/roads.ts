@@ -81,3 +81,14 @@ test('each press of the back key closes one page, also after a web page', async 
   await user.goBack();
   await user.sees('赛事');
 });
+
+test('scripts that have got lost are fetched again, if need be by a new start', async ({ user }) => {
+  user.lose(/start-.*js$/, /SettingsPage-/);
+  await user.open();
+  await user.tap('我的');
+  await user.tap('设置');
+  await user.sees('页面打开失败，请稍后再试');
+  await user.seesNot('页面打开失败，请稍后再试');
+  await user.tap('设置');
+  await user.sees(/^(账号与安全|跳过)$/);
+});

@@ -8,12 +8,17 @@ import { User } from './User.ts';
 
 const outDir = 'node_modules/.cache/older-browsers';
 
-/** Runs `prepare` in the page of the app: WebDriver knows no way to do so. */
+/** Each loses the first reply to an address like this. */
+const lost = new Set<RegExp>();
+
+/** Loses what shall get lost, and runs `prepare` in the page of the app: WebDriver knows no way to do so. */
 const preparing: Plugin = {
   name: 'prepare',
   configurePreviewServer: ({ middlewares }) =>
     void middlewares.use((request, response, next) => {
       const { pathname, searchParams } = new URL(request.url!, 'http://localhost');
+      // A connection that breaks off some browsers try again by themselves.
+      for (const like of lost) if (like.test(pathname) && lost.delete(like)) return void response.writeHead(503).end();
       if (pathname !== '/') return next();
       const page = readFileSync(`${outDir}/index.html`, 'utf8');
       response.setHeader('content-type', 'text/html');
@@ -41,7 +46,7 @@ export const test = base.extend<{ user: User }, { address: string }>({
 
   user: async ({ address }, use, info) => {
     const screen = await (info.project.name === 'WebKit' ? openWebKit : openChromium)();
-    const user = new User(screen, address);
+    const user = new User(screen, address, lost);
     await user.begin();
     await use(user);
     const faults = await screen.run(() => sessionStorage.getItem('faults'), null);

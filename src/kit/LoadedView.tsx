@@ -1,9 +1,10 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { fetchedView, fetchView } from '../core/fetchView';
 import { Guard } from '../core/Guard';
 import { log } from '../core/log';
 import type { Route } from '../core/Route';
 import { network } from '../platform/network';
+import { startAnewFor } from '../platform/startAnewFor';
 
 interface Props {
   load: Route['load'];
@@ -18,14 +19,18 @@ export function LoadedView({ load, waiting: placeholder, failed }: Props) {
   const [attempt, setAttempt] = useState(1);
   const [failure, setFailure] = useState(0);
 
+  const fail = useEffectEvent((error: unknown) => {
+    log('view', error);
+    setFailure(attempt);
+    // Nobody misses what has no word in its place.
+    if (failed) void startAnewFor(error);
+  });
+
   useEffect(() => {
     if (View) return;
     const waiting = new AbortController();
     const show = (view: unknown) => waiting.signal.aborted || setView(() => view as ComponentType);
-    fetchView(load).then(show, error => {
-      log('view', error);
-      setFailure(attempt);
-    });
+    fetchView(load).then(show, error => waiting.signal.aborted || fail(error));
     // A connection is told of a little before it carries anything.
     const tryAgain = () => setTimeout(() => waiting.signal.aborted || setAttempt(attempt + 1), 500);
     network.onChange(connection => connection !== 'none' && tryAgain(), waiting.signal);

@@ -7,7 +7,7 @@ import { ToastUtils } from '../../core/ToastUtils';
 import { wait } from '../../core/wait';
 import { onEvent } from '../../platform/analytics';
 import { haptics } from '../../platform/haptics';
-import { loadScript } from '../../platform/loadScript';
+import { fetchAhead } from '../../platform/loadScript';
 import { oneTapLogin } from '../../platform/oneTapLogin';
 import { followResource } from '../../resources/followResource';
 import { ResourceEntity } from '../../resources/ResourceEntity';
@@ -76,7 +76,7 @@ export class NavigationController extends Controller {
   }
 
   async #lookForUpdate() {
-    const { AppUpdateUtils } = await afterFirstContent(() => loadScript(() => import('../update/AppUpdateUtils')));
+    const { AppUpdateUtils } = await afterFirstContent(() => fetchAhead(() => import('../update/AppUpdateUtils')));
     await AppUpdateUtils.getInfo();
   }
 

@@ -7,7 +7,7 @@ import { titleId, usePage } from '../../core/PageStackView';
 import { LoadedView } from '../../kit/LoadedView';
 import { FailedView } from '../../kit/state/FailedView';
 import { LateSpinner } from '../../kit/state/LateSpinner';
-import { loadScript } from '../../platform/loadScript';
+import { fetchAhead } from '../../platform/loadScript';
 import { floatAd } from '../float/floatAd';
 import { LoginFloat } from './LoginFloat';
 import { NavigationBar } from './NavigationBar';
@@ -28,7 +28,7 @@ export default observer(function NavigationPage() {
     if (!leagues.zqLeagues) void leagues.getZqOneLevelLeague();
     if (!leagues.lqLeagues) void leagues.getLqOneLevelLeague();
     // Who opens the app on the news may want the scores next.
-    void afterFirstContent(() => loadScript(() => fetchView(tabPages['/match']!)));
+    void afterFirstContent(() => fetchAhead(() => fetchView(tabPages['/match']!)));
   }, [page, shell]);
 
   return (

@@ -13,17 +13,17 @@ import { SkeletonList } from '../../kit/state/SkeletonList';
 import { Pager } from '../../kit/tabs/Pager';
 import { useTabs } from '../../kit/tabs/useTabs';
 import { onEvent } from '../../platform/analytics';
-import { loadScript } from '../../platform/loadScript';
+import { fetchAhead, loadScript } from '../../platform/loadScript';
 import { HomeNewsController, liveClass } from './HomeNewsController';
 import { HomeTopBar } from './HomeTopBar';
 import { LiveRoomsContext } from './LiveRoomsController';
 import { NewsFeedView } from './NewsFeedView';
 
 /** It is there before anybody asks for it: a sheet that comes later would open over whatever page is there by then. */
-const fetchSheet = () => loadScript(() => import('./chooseChannel'));
+const loadSheet = () => import('./chooseChannel');
 
 const openChannels = oneAtATime(async (home: HomeNewsController) => {
-  const { chooseChannel } = await fetchSheet();
+  const { chooseChannel } = await loadScript(loadSheet);
   await chooseChannel(home);
 });
 
@@ -39,7 +39,7 @@ export default observer(function HomePage() {
   );
   const { phase, reload } = home.classes;
   useLoad(home.classes);
-  useEffect(() => void afterFirstContent(fetchSheet), []);
+  useEffect(() => void afterFirstContent(() => fetchAhead(loadSheet)), []);
   return (
     <div className="flex h-full flex-col bg-linear-to-b from-white to-240 to-ground pt-[env(safe-area-inset-top)]">
       <PageTitle>资讯</PageTitle>

@@ -9,4 +9,5 @@ import './choosers';
 import './frameTouches';
 import './layers';
 import './navigation';
+import './preloads';
 import './scrolls';
