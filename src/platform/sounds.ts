@@ -1,14 +1,15 @@
 import { log } from '../core/log';
 
-let playing: HTMLAudioElement | undefined;
+/** One for all sounds: Safari plays by itself, such as at a goal, only what a tap has loaded before. */
+const player = globalThis.Audio && new Audio();
+globalThis.addEventListener?.('click', () => player.load(), { capture: true, once: true });
 
 /** Short sounds, one at a time. A browser plays none before the first tap and may refuse later ones: never an error. */
 export const sounds = {
   async play(path: string) {
-    playing?.pause();
-    playing = new Audio(path);
+    player.src = path;
     try {
-      await playing.play();
+      await player.play();
     } catch (error) {
       log('no sound', path, error);
     }
