@@ -3,6 +3,7 @@
  * that they came with. Only these browsers fetch this, before the app starts; the rest of it knows nothing of them.
  */
 import './styles';
+import './anchors';
 import './language';
 import './elements';
 import './choosers';
