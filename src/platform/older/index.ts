@@ -8,6 +8,7 @@ import './language';
 import './elements';
 import './choosers';
 import './frameTouches';
+import './keyboard';
 import './layers';
 import './navigation';
 import './preloads';
