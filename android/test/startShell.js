@@ -6,6 +6,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { chromium } from '@playwright/test';
 import { preview } from 'vite';
 import { helpOldBrowser } from '../../e2e/driver/helpOldBrowser.js';
+import { findBrowser } from '../../scripts/browser.js';
 import { fetchChromium } from '../../scripts/oldChromium.js';
 import { compile, writeApi } from '../make/java.js';
 import { out as build, json, pages } from '../make/tools.js';
@@ -65,7 +66,8 @@ export async function startPhone() {
     (await fetch(`${address}test/${name}`, { method: 'POST', body: JSON.stringify(wishes) })).json();
   await command('offer', ['matchesFirst']);
   await command('clock', { time });
-  const executablePath = process.env.CHROMIUM || (await fetchChromium());
+  // The old one is only there for x64.
+  const executablePath = process.env.CHROMIUM || (process.arch === 'x64' ? await fetchChromium() : findBrowser());
   const browser = await chromium.launch({ executablePath });
   return {
     startApp: async () => ({ address, command, ...(await startApp(address, browser)) }),
