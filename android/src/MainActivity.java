@@ -33,6 +33,8 @@ public class MainActivity extends Activity {
   @Override
   protected void onCreate(Bundle saved) {
     super.onCreate(saved);
+    // A window that the system restores lies on its side when a video had turned it.
+    setRequestedOrientation(ActivityInfo.SCREEN_ORIENTATION_PORTRAIT);
     bars = new Bars(this);
     frame = new FrameLayout(this);
     frame.setBackgroundColor(Color.WHITE);

@@ -48,6 +48,7 @@ async function starts({ address, page, tell, done, did }) {
   assert(!done.some(call => call.includes('Settings.getString')), 'The id of the phone is read before the consent');
   await did(
     'NotificationManager.cancel[-1]',
+    'setRequestedOrientation[1]',
     bars.hidden,
     'setAllowFileAccess[false]',
     'setAllowContentAccess[false]',
