@@ -117,8 +117,10 @@ public class MainActivity extends Activity {
     boolean isOurs = intent.getComponent().getClassName().equals(MainActivity.class.getName());
     // The list of recent apps repeats what first opened the window, and under the name of this class.
     boolean isNew = (intent.getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) == 0;
+    // Until Android 12, merely reading what another app has packed in could end this one.
+    if (!isOurs || !isNew) return;
     String data = intent.getStringExtra(Notices.DATA);
-    if (isOurs && isNew && data != null) bridge.open(data);
+    if (data != null) bridge.open(data);
   }
 
   /** Only the pages know what the key closes, and they end the app themselves. */

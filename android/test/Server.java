@@ -99,7 +99,12 @@ public class Server {
         return DONE;
       case "start":
         String component = "class com.morvane.app" + exchange.getRequestURI().getQuery();
-        activity.onNewIntent(new Intent(component).putExtra(Notices.DATA, body));
+        activity.onNewIntent(new Intent(component) {
+          @Override
+          public String getStringExtra(String name) {
+            throw new IllegalStateException("Until Android 12, what another app packs in may end whoever reads it");
+          }
+        });
         return DONE;
       case "tap":
         activity.onNewIntent(Fake.tap);

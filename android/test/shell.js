@@ -105,8 +105,7 @@ async function keepsOut({ address, tell, did }) {
   const exported = /<activity[^>]* android:name="(.*?)"[^>]* android:exported="true"/g;
   const doors = [...readFileSync('android/AndroidManifest.xml', 'utf8').matchAll(exported)];
   assert(doors.length, 'The launcher finds nothing to open');
-  for (const [, name] of doors)
-    await tell(`start?${name}`, JSON.stringify({ path: 'https://www.example.com/?t=Token' }));
+  for (const [, name] of doors) await tell(`start?${name}`);
   await tell('keyboard', '0');
   const calls = await did('setPadding[0, 0, 0, 0]');
   assert(!calls.some(call => /startActivity|connect|opened/.test(call)), calls.join('\n'));
