@@ -21,7 +21,7 @@ class Bars implements View.OnApplyWindowInsetsListener {
    * it doesn't above a keyboard. There the pages end where the bars begin.
    */
   private final boolean pagesKnow;
-  private boolean shown;
+  boolean shown;
   private boolean overDark;
 
   Bars(MainActivity activity) {

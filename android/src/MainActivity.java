@@ -133,8 +133,8 @@ public class MainActivity extends Activity {
   }
 
   void turn(boolean landscape) {
-    // A video may end where the hole for the camera begins.
-    frame.setBackgroundColor(landscape ? Color.BLACK : Color.WHITE);
+    // A video, which hides the bars first, may end where the hole for the camera begins.
+    frame.setBackgroundColor(bars.shown ? Color.WHITE : Color.BLACK);
     setRequestedOrientation(
       landscape ? ActivityInfo.SCREEN_ORIENTATION_SENSOR_LANDSCAPE : ActivityInfo.SCREEN_ORIENTATION_PORTRAIT
     );

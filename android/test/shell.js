@@ -223,13 +223,20 @@ async function followsHeader({ page, tell, did }) {
   await did(bars.dark);
 }
 
-/** The video fills the screen until the back key is pressed. */
-async function turnsForVideo({ page, tell, did }) {
+/** The video fills the screen until the back key is pressed, with black around the hole for the camera. */
+async function turnsForVideo({ page, tell, ask, did }) {
   // The controls hide by themselves, perhaps before a finger reaches them.
   await page.getByRole('button', { name: '全屏', exact: true, includeHidden: true }).dispatchEvent('click');
-  await did('setRequestedOrientation[6]');
+  await did('setRequestedOrientation[6]', 'setBackgroundColor[-16777216]');
   await tell('back');
-  await did('setRequestedOrientation[1]', bars.dark);
+  await did('setRequestedOrientation[1]', 'setBackgroundColor[-1]', bars.dark);
+
+  // So does an upright one.
+  await ask('showBars', { shown: false });
+  await ask('turn', { landscape: false });
+  await did('setBackgroundColor[-16777216]');
+  await ask('showBars', { shown: true });
+  await ask('turn', { landscape: false });
 }
 
 /** The back key closes one page after the other, and ends the app when the user insists. */
