@@ -27,7 +27,10 @@ if (!('ScrollTimeline' in window)) {
     motion.oncancel = () => source.removeEventListener('scroll', follow);
     return motion;
   };
+}
 
+// Chromium 115 has the one and lacks the other.
+if (!CSS.supports('timeline-scope: none')) {
   // What fades and moves as a header folds: see the styles.
   const tellFold = ({ target: cover }: Event) => {
     if (!(cover instanceof HTMLElement) || !cover.matches('.\\[scroll-timeline\\:--fold\\]')) return;
