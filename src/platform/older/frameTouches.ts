@@ -1,15 +1,15 @@
-/** Whether a message that hands on the right to fill the screen uses up the touch of the user, as `followFrameTouches` wants. */
+/**
+ * Whether a message that hands on the right to fill the screen uses up the touch of the user, as `followFrameTouches` wants. Where
+ * it does, it needs one, and a page that has just started has none.
+ */
 function usesUpTouch() {
-  let isRead = false;
-  const options = {
-    targetOrigin: location.origin,
-    get delegate() {
-      isRead = true;
-      return undefined;
-    },
-  };
-  postMessage(null, options);
-  return isRead;
+  const options = { targetOrigin: location.origin, delegate: 'fullscreen' };
+  try {
+    postMessage(null, options);
+    return false;
+  } catch {
+    return true;
+  }
 }
 
 // Chromium 103. A touch counts for five seconds: within these, only a new one does.
