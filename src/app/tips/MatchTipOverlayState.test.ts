@@ -111,14 +111,13 @@ test('events take turns, and each is judged when its turn comes', () => {
   expect(overlay.card).toBeNull();
 });
 
-test('who comes back to the app hears of no goals that have waited meanwhile', () => {
+test('who comes back to the app hears only of goals from then on', () => {
   overlay.follow(new AbortController().signal);
   for (const id of [1, 2]) overlay.receive(goal(id));
   comeBack();
   overlay.receive(goal(3));
   vi.advanceTimersByTime(1000);
   overlay.receive(goal(4));
-  vi.advanceTimersByTime(4300);
   expect(shown()).toBe(4);
 });
 

@@ -20,9 +20,10 @@ export class MatchTipOverlayState {
     autorun(() => this.card && MatchTipRules.isSilent() && this.card.dismiss(), { signal });
   }
 
-  /** What has waited while the app was away is no news any more. Some of it arrives only as a sleeping app wakes up. */
+  /** What was on show or has waited while the app was away is no news any more. Some arrives only as a sleeping app wakes up. */
   #forget() {
     this.#queue.splice(0);
+    this.card?.dismiss();
     this.#awakeFrom = performance.now() + 1000;
   }
 
