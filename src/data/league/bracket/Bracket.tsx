@@ -66,9 +66,7 @@ function Half({ ties, next, isLower, placeholder }: HalfProps) {
       <div className="flex">
         {own.map((tie, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a tie is its place
-          <button key={i} type="button" className="touch-40 flex-1 py-4 text-center text-12" onClick={tie?.onTap}>
-            {tie?.score}
-          </button>
+          <Score key={i} tie={tie} />
         ))}
       </div>
       <div className="flex">
@@ -97,6 +95,15 @@ const Slots = ({ tie, placeholder }: { tie: BracketTie | undefined; placeholder:
     ))}
   </div>
 );
+
+const Score = ({ tie }: { tie: BracketTie | undefined }) =>
+  tie?.score ? (
+    <button type="button" className="touch-40 flex-1 py-4 text-center text-12" onClick={tie.onTap}>
+      {tie.score}
+    </button>
+  ) : (
+    <i className="flex-1 py-4" />
+  );
 
 const Slot = ({ side, placeholder, lost }: { side: BracketSide; placeholder: string; lost: boolean }) => (
   <button

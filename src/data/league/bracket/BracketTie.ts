@@ -14,7 +14,7 @@ export interface BracketTie {
   sides: readonly [home: BracketSide, away: BracketSide];
   /** Whether the home side has gone on; null while that is open. */
   homeWon: boolean | null;
-  /** How it stands, or when it begins. */
+  /** How it stands, or when it begins. Nothing before a match is known. */
   score: ReactNode;
   /** The same in white, for the final. Nothing before there is a result. */
   result: ReactNode;

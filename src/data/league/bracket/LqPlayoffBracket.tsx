@@ -28,7 +28,7 @@ export const LqPlayoffBracket = ({ road }: { road: Road }) => {
       homeWon: series.homeWon,
       score:
         homeScore === null ? (
-          <span className="text-sub">{date}</span>
+          date && <span className="text-sub">{date}</span>
         ) : (
           <span className="font-semibold">{`${homeScore}-${awayScore ?? 0}`}</span>
         ),

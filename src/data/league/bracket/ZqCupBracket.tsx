@@ -35,7 +35,7 @@ function readTie(tie: ZqKnockoutTieEntity): BracketTie {
   return {
     sides: [sideOf('home'), sideOf('guest')],
     homeWon: first && tie.winTeamId ? first.homeId === tie.winTeamId : null,
-    score: <Score legs={legs} className="font-semibold" />,
+    score: first && <Score legs={legs} className="font-semibold" />,
     result: first?.isFinished && <Score legs={legs} className="font-semibold text-20 text-white" />,
     onTap,
   };
