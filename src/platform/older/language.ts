@@ -25,4 +25,7 @@ give(Array.prototype, {
     copy.splice(...change);
     return copy;
   },
+  with(index: number, item: unknown) {
+    return this.toSpliced(index, 1, item);
+  },
 });
