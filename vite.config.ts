@@ -96,7 +96,7 @@ export default defineConfig({
           groups: [
             // Without the entry: it waits for the start, and whoever imported it would wait, too. Nor with what only older
             // browsers load.
-            { name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$|\/older\//.test(id) },
+            { name: 'start', tags: ['$initial'], test: id => !/(main\.tsx|\.html)$|src\/platform\/older\//.test(id) },
             { name: 'shell', test: 'src/app/shell.ts' },
             // What both tabs need that the app may open on.
             { name: sharedBy('lists', newsTab, matchTab), debugName: 'lists' },
