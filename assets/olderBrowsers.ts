@@ -4,7 +4,10 @@ import { olderStyles } from './olderStyles.ts';
 
 const path = fileURLToPath(new URL('../src/platform/older/index.ts', import.meta.url));
 
-/** What scripts and styles are written for. Whatever else such browsers lack, they get before the app starts. */
+/**
+ * What scripts and styles are written for. Whatever else such browsers lack, they get before the app starts. Chromium 92 reads
+ * these scripts, too, as long as no class has a `static {}`: written for it, all private fields would become maps.
+ */
 const oldest = ['chrome99', 'safari17.4'];
 
 /** Lets the app run in older browsers, too. In China many phones keep the web view that they came with. */
