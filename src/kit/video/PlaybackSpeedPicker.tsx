@@ -7,7 +7,7 @@ export const PlaybackSpeedPicker = ({ onSelect }: { onSelect: (speed: number) =>
       <button
         key={speed}
         type="button"
-        className="aspect-square min-w-0 basis-84 rounded-4 bg-black/40 font-medium text-[min(18px,4.4vw)] text-white"
+        className="aspect-square min-w-0 basis-84 rounded-4 bg-black/40 font-medium text-[min(18px,4.4vw)] text-white in-[.screen-turned]:text-18"
         onClick={() => onSelect(speed)}
       >
         {writeSpeed(speed)}
