@@ -17,7 +17,8 @@ export const isOfAge = text => /interactive-widget|Synchronous XMLHttpRequest/.t
 /** Runs in the page. */
 function seeMore() {
   URL.parse ??= (url, base) => new URL(url, base);
-  Element.prototype.checkVisibility ??= function (options = {}) {
+  // Before Chromium 121 it knows nothing of opacity.
+  Element.prototype.checkVisibility = function (options = {}) {
     if (!this.getClientRects().length) return false;
     if (options.visibilityProperty && getComputedStyle(this).visibility !== 'visible') return false;
     for (let each = options.opacityProperty ? this : null; each; each = each.parentElement) {

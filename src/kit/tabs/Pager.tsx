@@ -104,7 +104,7 @@ export function Pager({ children, index, onIndex, swipe, swipeable = true }: Pag
   /** A call right after another may end a little aside: the browser learns late how far it has come. */
   function stay(pager: HTMLElement) {
     const left = target.current * widthOf(pager);
-    if (isLed.current && Math.abs(pager.scrollLeft - left) > 1) pager.scrollTo({ left });
+    if (Math.abs(pager.scrollLeft - left) > 1) pager.scrollTo({ left });
     else isLed.current = false;
   }
 

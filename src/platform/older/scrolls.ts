@@ -58,8 +58,8 @@ if (!('onscrollend' in window)) {
       // The frame has told of a scroll that a busy page had not heard of yet.
       if (ends.get(target) !== timer) return;
       if (fingers) return wait(target);
-      if (target instanceof HTMLElement && target.matches('.pager')) finishSwipe(target);
-      target.dispatchEvent(new Event('scrollend'));
+      if (!(target instanceof HTMLElement && target.matches('.pager') && finishSwipe(target)))
+        target.dispatchEvent(new Event('scrollend'));
     };
     const timer = setTimeout(() => requestAnimationFrame(end), 100);
     ends.set(target, timer);
@@ -67,11 +67,13 @@ if (!('onscrollend' in window)) {
   addEventListener('scroll', ({ target }) => target && wait(target), { capture: true, passive: true });
 }
 
-/** A finger that touches a list while its page still glides in would else leave it between two. */
+/** A finger that touches a list while its page still glides in would else leave it between two. Tells whether it has. */
 function finishSwipe(pager: HTMLElement) {
   const width = pager.scrollWidth / pager.childElementCount;
   const left = Math.round(pager.scrollLeft / width) * width;
-  if (Math.abs(pager.scrollLeft - left) > 1) pager.scrollTo({ left });
+  const isBetween = Math.abs(pager.scrollLeft - left) > 1;
+  if (isBetween) pager.scrollTo({ left });
+  return isBetween;
 }
 
 // Before Chromium 115, a scroller that lets touches through stays still under a finger on its content, too.
