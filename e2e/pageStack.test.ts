@@ -174,7 +174,7 @@ for (const aside of [0, 200]) {
         };
         tap(0, x!);
         await new Promise(requestAnimationFrame);
-        tap(500, x! + aside!);
+        tap(100, x! + aside!);
         while (stack.top!.phase !== 'open') await new Promise(requestAnimationFrame);
         tap(700, x! + aside!);
       },
