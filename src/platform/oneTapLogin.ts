@@ -1,5 +1,5 @@
 import { log } from '../core/log';
-import { loadScript } from './loadScript';
+import { fetchAhead } from './loadScript';
 import type { OneTapScreen } from './OneTapScreen';
 import { phoneNumber } from './phoneNumber';
 import { settings } from './settings';
@@ -46,7 +46,7 @@ export const oneTapLogin = {
 
   /** Gets the page ready, so that it opens at once. */
   async prepare() {
-    if (oneTapLogin.available) await loadScript(() => import('./OneTapScreen'));
+    if (oneTapLogin.available) await fetchAhead(() => import('./OneTapScreen'));
   },
 
   /** Asks for the page; one that is open already stays. The listener is told of all that follows, but nothing before this has returned. */
