@@ -22,7 +22,7 @@ export function LoadedView({ load, waiting: placeholder, failed }: Props) {
   const fail = useEffectEvent((error: unknown) => {
     log('view', error);
     setFailure(attempt);
-    // Nobody misses what has no word in its place.
+    // Where nothing tells of the failure, nobody waits for the view.
     if (failed) void startAnewFor(error);
   });
 

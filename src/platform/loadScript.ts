@@ -3,12 +3,12 @@ import { wait } from '../core/wait';
 import { startAnewFor } from './startAnewFor';
 
 /** Loads what the user waits for, however long there is no connection. It fails once the signal aborts. */
-export const loadScript = <T>(load: () => Promise<T>, signal?: AbortSignal) => tryOn(load, startAnewFor, signal);
+export const loadScript = <T>(load: () => Promise<T>, signal?: AbortSignal) => keepTrying(load, startAnewFor, signal);
 
 /** The same for what nobody waits for yet. */
-export const fetchAhead = <T>(load: () => Promise<T>) => tryOn(load);
+export const fetchAhead = <T>(load: () => Promise<T>) => keepTrying(load);
 
-async function tryOn<T>(
+async function keepTrying<T>(
   load: () => Promise<T>,
   onFailure?: (error: unknown) => void,
   signal?: AbortSignal,
