@@ -1,7 +1,7 @@
 import type { DOMPurify } from 'dompurify';
 import { type MouseEvent, useLayoutEffect, useRef } from 'react';
 import { log } from '../core/log';
-import { loadScript } from '../platform/loadScript';
+import { fetchAhead, loadScript } from '../platform/loadScript';
 import { doJump, toRoute } from './jump';
 import { PhotoGallery } from './photo/PhotoGallery';
 
@@ -14,7 +14,8 @@ let purifier: DOMPurify | undefined;
 
 /** Gets ready what every text needs before it shows. Whoever knows that one will come saves the wait. */
 export async function fetchPurifier(signal?: AbortSignal) {
-  purifier ??= (await loadScript(() => import('dompurify'), signal)).default;
+  const load = () => import('dompurify');
+  purifier ??= (await (signal ? loadScript(load, signal) : fetchAhead(load))).default;
 }
 
 interface Props {
