@@ -92,3 +92,9 @@ test('scripts that have got lost are fetched again, if need be by a new start', 
   await user.tap('设置');
   await user.sees(/^(账号与安全|跳过)$/);
 });
+
+test('the app starts although a script that it starts with has got lost', async ({ user }) => {
+  user.lose(/shell-/);
+  await user.open();
+  await user.sees('进行中');
+});

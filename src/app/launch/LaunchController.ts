@@ -7,6 +7,7 @@ import { wait } from '../../core/wait';
 import { ConfirmDialog } from '../../kit/dialog/ConfirmDialog';
 import { openWithToken } from '../../kit/jump';
 import { network } from '../../platform/network';
+import { startAnewFor } from '../../platform/startAnewFor';
 import { AppConfig } from '../../resources/AppConfig';
 import { FeatureSwitches } from '../../resources/FeatureSwitches';
 import type { ResourceEntity } from '../../resources/ResourceEntity';
@@ -163,6 +164,7 @@ export class LaunchController extends Controller {
         return;
       } catch (error) {
         log('launch', error);
+        void startAnewFor(error);
         await this.checkNetwork();
         await wait(1000);
       }
