@@ -12,11 +12,12 @@ const options = { USE_PROFILES: { html: true }, FORBID_TAGS: forbidden, RETURN_D
 
 let purifier: DOMPurify | undefined;
 
-/** Gets ready what every text needs before it shows. Whoever knows that one will come saves the wait. */
-export async function fetchPurifier(signal?: AbortSignal) {
-  const load = () => import('dompurify');
-  purifier ??= (await (signal ? loadScript(load, signal) : fetchAhead(load))).default;
+async function loadPurifier() {
+  purifier ??= (await import('dompurify')).default;
 }
+
+/** Gets ready what every text needs before it shows. Whoever knows that one will come saves the wait. */
+export const fetchPurifier = () => fetchAhead(loadPurifier);
 
 interface Props {
   html: string;
@@ -42,7 +43,7 @@ export function HtmlView({ html, links = true, photos = false, className = '', s
     // At once, or what stands below would be pushed down.
     if (purifier) return show();
     const showing = new AbortController();
-    fetchPurifier(showing.signal)
+    loadScript(loadPurifier, showing.signal)
       .then(() => showing.signal.aborted || show())
       .catch(error => log('html', error));
     return () => showing.abort();

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fetchedView, fetchView } from '../core/fetchView';
 import { Guard } from '../core/Guard';
 import { log } from '../core/log';
@@ -18,12 +18,15 @@ export function LoadedView({ load, waiting: placeholder, failed }: Props) {
   const [View, setView] = useState(() => fetchedView(load) as ComponentType | undefined);
   const [attempt, setAttempt] = useState(1);
   const [failure, setFailure] = useState(0);
+  /** Whether the user waits for this attempt, and not only for a connection. */
+  const isAsked = useRef(true);
 
   const fail = useEffectEvent((error: unknown) => {
     log('view', error);
     setFailure(attempt);
     // Where nothing tells of the failure, nobody waits for the view.
-    if (failed) void startAnewFor(error);
+    if (failed && isAsked.current) void startAnewFor(error);
+    isAsked.current = false;
   });
 
   useEffect(() => {
@@ -37,7 +40,10 @@ export function LoadedView({ load, waiting: placeholder, failed }: Props) {
     return () => waiting.abort();
   }, [View, load, attempt]);
 
-  const fallback = failed?.(() => setAttempt(attempt + 1));
+  const fallback = failed?.(() => {
+    isAsked.current = true;
+    setAttempt(attempt + 1);
+  });
   if (!View) return failure === attempt ? fallback : placeholder;
   return (
     <Guard key={attempt} fallback={fallback}>

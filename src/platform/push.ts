@@ -1,5 +1,5 @@
 import { atMost } from '../core/wait';
-import { loadScript } from './loadScript';
+import { fetchAhead } from './loadScript';
 import { followNotifications, phone } from './phone';
 import { settings } from './settings';
 
@@ -50,7 +50,7 @@ export const push = {
         void phone.notify({ channel: channel.id, title, body, data: String(extraMap ?? '') });
         return;
       }
-      const { showNotice } = await loadScript(() => import('./notice'));
+      const { showNotice } = await fetchAhead(() => import('./notice'));
       showNotice(message, () => onNotificationOpened(message));
     };
   },
