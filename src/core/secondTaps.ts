@@ -19,11 +19,13 @@ export function secondTaps() {
   let last = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
   return ({ detail, timeStamp: time, clientX: x, clientY: y }: Click, change: Change, stillSince = 0) => {
     const since = change === 'popup' ? Math.max(last.time, stillSince) : last.time;
+    // A tap from before the popup stood still is meant for what was there, wherever that is. A slow phone tells of it later.
+    const isEarly = change === 'popup' && time < stillSince;
     const isSecond =
       detail > 0 &&
       change !== null &&
       time - since < quick[change].time &&
-      Math.hypot(x - last.x, y - last.y) < quick[change].distance;
+      (isEarly || Math.hypot(x - last.x, y - last.y) < quick[change].distance);
     if (!isSecond || change === 'popup') last = { time, x, y };
     return isSecond;
   };
