@@ -19,7 +19,7 @@ export function secondTaps() {
   let last = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
   return ({ detail, timeStamp: time, clientX: x, clientY: y }: Click, change: Change, stillSince = 0) => {
     const since = change === 'popup' ? Math.max(last.time, stillSince) : last.time;
-    // A tap from before the popup stood still is meant for what was there, wherever that is. A slow phone tells of it later.
+    // What still moves nobody has read, wherever they tap. A slow phone tells of such a tap only later.
     const isEarly = change === 'popup' && time < stillSince;
     const isSecond =
       detail > 0 &&
