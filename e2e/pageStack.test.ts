@@ -195,28 +195,34 @@ test('nor the popup that shows again below the one that they have closed', async
   await expect(page.getByText('yes')).toHaveCount(1);
 });
 
-test('nor does a tap elsewhere reach that one while the other still moves out above it', async ({ page }) => {
-  await run(page, 'stack.push("/detail")');
-  await page.getByText('ask').evaluate((ask: HTMLElement) => {
-    for (let count = 0; count < 2; count++) ask.click();
+for (const isTapped of [true, false]) {
+  const cause = isTapped ? 'a tap' : 'the back key';
+  test(`nor does a tap elsewhere reach that one while ${cause} still moves the other out above it`, async ({
+    page,
+  }) => {
+    await run(page, 'stack.push("/detail")');
+    await page.getByText('ask').evaluate((ask: HTMLElement) => {
+      for (let count = 0; count < 2; count++) ask.click();
+    });
+    await rest(page);
+    const { x, y } = (await page.getByText('yes').last().boundingBox())!;
+    await page.evaluate(
+      async ({ x, y, isTapped }) => {
+        const tap = (clientX: number, clientY: number) => {
+          const click = new MouseEvent('click', { bubbles: true, detail: 1, clientX, clientY });
+          document.elementFromPoint(clientX, clientY)!.dispatchEvent(click);
+        };
+        if (isTapped) tap(x, y + 100);
+        else stack.back();
+        for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+        tap(x, y);
+      },
+      { x: x + 5, y: y + 5, isTapped },
+    );
+    await rest(page);
+    await expect(page.getByText('yes')).toHaveCount(1);
   });
-  await rest(page);
-  const { x, y } = (await page.getByText('yes').last().boundingBox())!;
-  await page.evaluate(
-    async ([x, y]) => {
-      const tap = (clientX: number, clientY: number) => {
-        const click = new MouseEvent('click', { bubbles: true, detail: 1, clientX, clientY });
-        document.elementFromPoint(clientX, clientY)!.dispatchEvent(click);
-      };
-      tap(x!, y! + 100);
-      for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
-      tap(x!, y!);
-    },
-    [x + 5, y + 5],
-  );
-  await rest(page);
-  await expect(page.getByText('yes')).toHaveCount(1);
-});
+}
 
 for (const place of ['home', 'document.body']) {
   test(`nor does it reach what lies under a notice in ${place} that the first has closed`, async ({ page, log }) => {
