@@ -6,7 +6,7 @@ const lost = new Set<string>();
  * by that: it does so once a minute at most.
  */
 export async function startAnewFor(error: unknown) {
-  const { message } = error as Error;
+  const message = String(error);
   // Safari, which does ask again, has another text.
   if (!message.includes('imported module')) return;
   const again = lost.has(message);
