@@ -15,7 +15,7 @@ async function read(element: Element) {
   if (!element.closest('[data-phase]:not([role=main])')) return;
   while (document.querySelector('[data-phase=entering], [data-phase=leaving]'))
     await new Promise(requestAnimationFrame);
-  await new Promise(resolve => setTimeout(resolve, 500));
+  await new Promise(resolve => setTimeout(resolve, 620));
 }
 
 /** Runs in the page. */

@@ -119,7 +119,7 @@ export class User {
 
   /** The middle of something, as soon as it has stood still for as long as it takes to read it: a popup takes no tap before. */
   async #aim(name: string | RegExp): Promise<[x: number, y: number]> {
-    for (let before = ''; ; await wait(500)) {
+    for (let before = ''; ; await wait(620)) {
       const { left, top, width, height } = await this.#look(name);
       const middle: [number, number] = [left + width / 2, top + height / 2];
       if (before === String(middle)) return middle;

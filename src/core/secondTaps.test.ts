@@ -12,11 +12,11 @@ test.each<[string, Taps, dropped: number[], aside?: number]>([
   ['quick taps on two things', { 0: null, 200: 'other' }, [], 30],
   [
     'taps on a popup, until the finger has rested',
-    { 0: null, 250: 'popup', 710: 'popup', 1210: 'popup' },
-    [250, 710],
+    { 0: null, 250: 'popup', 830: 'popup', 1450: 'popup' },
+    [250, 830],
     45,
   ],
-  ['calm taps', { 0: null, 500: 'popup', 1000: 'other', 1500: 'popup' }, []],
+  ['calm taps', { 0: null, 620: 'popup', 1100: 'other', 1720: 'popup' }, []],
 ])('tells which quick taps are not meant: %s', (_, taps, expected, aside = 0) => {
   const isSecondTap = secondTaps();
   const dropped = Object.entries(taps).flatMap(([time, change], i) => {
