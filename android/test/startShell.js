@@ -110,7 +110,9 @@ async function startApp(address, browser) {
     const contentType = answer.headers.get('content-type');
     await route.fulfill({ status: answer.status, contentType, body: Buffer.from(await answer.arrayBuffer()) });
   });
-  await page.exposeFunction('toPhone', text => tell('message', text));
+  // As a port does, one after the other: requests on their way together may overtake each other.
+  let sent = Promise.resolve();
+  await page.exposeFunction('toPhone', text => (sent = sent.then(() => tell('message', text))));
 
   /** What the window has done on the phone. */
   const done = [];
