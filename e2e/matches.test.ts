@@ -82,7 +82,9 @@ test('the second of two quick taps on the quick filter opens no match, which lie
   await app.enter();
   const filter = app.page.getByRole('button', { name: '快速筛选：全部' });
   const { x, y, width, height } = (await filter.boundingBox())!;
-  for (let i = 0; i < 2; i++) await app.page.touchscreen.tap(x + width - 5, y + height / 2);
+  const tap = () => app.page.touchscreen.tap(x + width - 5, y + height / 2);
+  // On a busy machine the second would come late if it waited for the first.
+  await Promise.all([tap(), tap()]);
   await app.tap('竞足');
   await app.sees('快速筛选：竞足');
 });

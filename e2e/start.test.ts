@@ -44,7 +44,7 @@ test('the first tab and the icons of all come while the launch ad still shows', 
   await app.start();
   await app.sees('跳过');
   // The ad stays for as long as the clock stands still.
-  await app.page.clock.pauseAt(await app.page.evaluate(() => Date.now() + 300));
+  await app.page.clock.pauseAt(await app.page.evaluate(() => Date.now() + 1000));
   await Promise.all([script, icon]);
   await app.sees('跳过');
 });
