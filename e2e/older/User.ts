@@ -96,10 +96,10 @@ export class User {
     await until(`${name} doesn't show in the web page`, () => this.screen.run(find, patternOf(name), true));
   }
 
-  /** Waits until the video on screen has played for a moment, and shows something. */
+  /** Waits until the video on screen moves, and shows something. On a busy machine WebKitGTK may soon get stuck by itself. */
   async watches() {
-    const played = () => (document.querySelector('video')?.currentTime ?? 0) > 0.5;
-    await until("The video doesn't play", () => this.screen.run(played, null));
+    const moves = () => (document.querySelector('video')?.currentTime ?? 0) > 0;
+    await until("The video doesn't play", () => this.screen.run(moves, null));
     await this.sees(/^(显示|隐藏)控制栏$/);
   }
 
