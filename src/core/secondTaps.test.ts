@@ -14,7 +14,7 @@ test.each<[string, Taps, dropped: number[], aside?: number]>([
     'taps on a popup, until the finger has rested',
     { 0: null, 250: 'popup', 830: 'popup', 1450: 'popup' },
     [250, 830],
-    45,
+    76,
   ],
   ['calm taps', { 0: null, 620: 'popup', 1100: 'other', 1720: 'popup' }, []],
 ])('tells which quick taps are not meant: %s', (_, taps, expected, aside = 0) => {

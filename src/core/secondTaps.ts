@@ -7,7 +7,7 @@ export type Change = 'popup' | 'other' | null;
  * How soon, in milliseconds, and how near a tap must follow another not to be meant for what stands there by now. Those who tap
  * on and on, such as twice a second, keep neither time nor place exactly, and what a popup asks may cost something.
  */
-const quick = { popup: { time: 600, distance: 60 }, other: { time: 400, distance: 20 } };
+const quick = { popup: { time: 600, distance: 80 }, other: { time: 400, distance: 20 } };
 
 /**
  * Tells, asked at each tap, whether it is the second of two quick ones at one place where something else has come meanwhile:
